@@ -1,0 +1,34 @@
+const expo = require('eslint-config-expo/flat');
+const { defineConfig } = require('eslint/config');
+const table = require('./scripts/importTable');
+
+module.exports = defineConfig([
+  { ignores: ['build/', '.expo/', 'test-results/', 'static/'] },
+  ...expo,
+  {
+    plugins: { house: table },
+    settings: { 'import/resolver': { typescript: { project: './tsconfig.json' }, node: false } },
+    rules: {
+      'house/import-table': 'error',
+      'import/no-cycle': ['error', { ignoreExternal: true }],
+      'import/no-unresolved': 'off',
+      'import/namespace': 'off',
+      'import/no-named-as-default': 'off',
+      'import/no-named-as-default-member': 'off',
+      'import/no-duplicates': ['warn', { 'prefer-inline': true }],
+      'no-console': 'error',
+    },
+  },
+  {
+    files: ['**/*.ts', '**/*.tsx'],
+    rules: {
+      '@typescript-eslint/no-explicit-any': 'error',
+      // The compiler knows every name, and vars declare what a page holds.
+      'no-undef': 'off',
+      'no-var': 'off',
+    },
+  },
+  // Playwright reads a fixture's needs off an empty pattern.
+  { files: ['e2e/**'], rules: { 'no-empty-pattern': 'off' } },
+  { files: ['scripts/**', 'bench/**', '*.js'], rules: { 'no-console': 'off' } },
+]);

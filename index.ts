@@ -1,0 +1,4 @@
+import { start } from '@/app/start';
+import { launch } from '@/platform/launch';
+
+launch('dashel2', start);

@@ -1,0 +1,77 @@
+import { createHash } from 'node:crypto';
+import { existsSync, readFileSync, readdirSync, statSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import { build, createServer as createViteServer } from 'vite';
+import { project } from './prepare.mjs';
+
+const config = join(project, 'vite.config.mts');
+const sources = [
+  'src',
+  'sim',
+  'static',
+  'scripts',
+  'index.ts',
+  'package-lock.json',
+  'vite.config.mts',
+];
+
+/** Changes when any file that the page or the service is made of does. */
+function fingerprint() {
+  const hash = createHash('sha256');
+  const read = (path) => {
+    const { mtimeMs, size } = statSync(path);
+    if (!statSync(path).isDirectory()) hash.update(`${path} ${mtimeMs} ${size}\n`);
+    else for (const name of readdirSync(path).sort()) read(join(path, name));
+  };
+  for (const source of sources) read(join(project, source));
+  return hash.digest('hex');
+}
+
+/** Builds the page and the simulated service, unless what was built last is of the same sources. */
+async function buildWhenChanged(say) {
+  const note = join(project, 'build', 'fingerprint');
+  const now = fingerprint();
+  if (existsSync(note) && readFileSync(note, 'utf8') === now) return;
+  say('Building the app (a few seconds) …');
+  await build({ configFile: config, logLevel: 'error' });
+  say('Building the simulated service …');
+  await build({
+    configFile: config,
+    logLevel: 'error',
+    build: {
+      ssr: join(project, 'sim/server.ts'),
+      outDir: join(project, 'build/server'),
+      rolldownOptions: { input: undefined, output: { entryFileNames: 'server.mjs' } },
+    },
+  });
+  writeFileSync(note, now);
+}
+
+async function built(say) {
+  await buildWhenChanged(say);
+  const { createSimulator, servePage } = await import(
+    pathToFileURL(join(project, 'build/server/server.mjs')).href
+  );
+  return createSimulator(servePage(join(project, 'build/page')));
+}
+
+async function reloadingOnChange() {
+  const vite = await createViteServer({
+    configFile: config,
+    logLevel: 'warn',
+    server: { middlewareMode: true },
+  });
+  const { createSimulator } = await vite.ssrLoadModule('/server.ts');
+  return createSimulator(vite.middlewares);
+}
+
+/** Opens the page and the simulated service at one address. Port 0 takes a free one. */
+export async function openSimulator({ port = 0, reloading = false, say = () => {} } = {}) {
+  const server = reloading ? await reloadingOnChange() : await built(say);
+  await new Promise((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(port, 'localhost', resolve);
+  });
+  return { address: `http://localhost:${server.address().port}/`, close: () => server.close() };
+}

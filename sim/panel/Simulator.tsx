@@ -1,0 +1,39 @@
+import { useState, useSyncExternalStore } from 'react';
+import type { Phone } from '../phone/Phone';
+import type { PanelControl } from './PanelControl';
+
+const found = import.meta.glob<PanelControl>('./controls/*.tsx', {
+  eager: true,
+  import: 'control',
+});
+const controls = Object.values(found).sort((a, b) => a.place - b.place);
+
+/** The phone's frame with the app in it, and the column of controls beside it. */
+export function Simulator({ phone }: { phone: Phone }) {
+  const [starts, setStarts] = useState(0);
+  const [open, setOpen] = useState(false);
+  useSyncExternalStore(
+    (changed) => phone.watch(changed),
+    () => phone.version,
+  );
+  const startAgain = () => setStarts((count) => count + 1);
+
+  return (
+    <main className={open ? 'simulator open' : 'simulator'}>
+      <div className="device">
+        <iframe key={starts} className="screen" title="Phone" src="./app.html" />
+      </div>
+      <button className="fold" type="button" onClick={() => setOpen(!open)}>
+        {open ? 'Back to the phone' : 'Controls'}
+      </button>
+      <aside className="controls" aria-label="Controls">
+        {controls.map(({ title, Control }) => (
+          <section key={title} aria-label={title}>
+            <h2>{title}</h2>
+            <Control phone={phone} startAgain={startAgain} />
+          </section>
+        ))}
+      </aside>
+    </main>
+  );
+}

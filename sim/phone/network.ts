@@ -1,0 +1,26 @@
+export type NetworkState = 'on' | 'off' | 'slow';
+
+export interface Network {
+  state: NetworkState;
+  set: (state: NetworkState) => void;
+  /** The given fetch as it works over this phone's network. */
+  over: (send: typeof fetch) => typeof fetch;
+}
+
+const SLOW_MS = 2500;
+
+export function createNetwork(changed: () => void): Network {
+  const network: Network = {
+    state: 'on',
+    set: (state) => {
+      network.state = state;
+      changed();
+    },
+    over: (send) => async (input, init) => {
+      if (network.state === 'off') throw new TypeError('Network request failed');
+      if (network.state === 'slow') await new Promise((resolve) => setTimeout(resolve, SLOW_MS));
+      return send(input, init);
+    },
+  };
+  return network;
+}

@@ -1,0 +1,29 @@
+import type { BuildSettings } from '@/platform/phonePort';
+
+/** The settings of a build that talks to the simulated service at the address and to nobody else. */
+export function buildSettings(service: string): BuildSettings {
+  const both = (path: string): [string, string] => [
+    `${service}/preproduction${path}`,
+    `${service}/production${path}`,
+  ];
+  return {
+    apiHost: both(''),
+    communityHost: both('/web/community'),
+    watchFaceStoreHost: both('/web/watchfaces'),
+    scalePlatformEndpoint: both('/scales/wsp?code='),
+    makerSite: `${service}/outside/maker`,
+    googleMapsHost: `${service}/outside/google`,
+    clientId: {
+      android: ['1000000000000000001', '1000000000000000002'],
+      ios: ['1000000000000000003', '1000000000000000004'],
+    },
+    twitter: { key: 'simulated', secret: 'simulated' },
+    google: {
+      clientID: { android: 'simulated', ios: 'simulated' },
+      serverClientID: 'simulated',
+    },
+    facebookAppId: '000000000000000',
+    baiduKey: 'simulated',
+    googleKey: 'simulated',
+  };
+}

@@ -1,0 +1,4 @@
+import { call } from './page';
+
+export const appendToFile = (name: string, text: string): Promise<void> =>
+  call('Files', 'append', name, text);

@@ -1,0 +1,57 @@
+/**
+ * What the page around the app's frame offers in place of a phone. Values cross as JSON text, so that nothing
+ * of one window's objects is kept by the other; files cross as bytes.
+ */
+export interface PhonePort {
+  /** Answers at once: facts about the phone, stored texts and secrets. */
+  ask(capability: string, operation: string, args: string): string;
+  /** Answers when the phone is done: native modules, dialogs, permissions. */
+  call(module: string, operation: string, args: string): Promise<string>;
+  /** Hears every event of the phone; answers the way to stop. */
+  listen(listener: (module: string, event: string, payload: string) => void): () => void;
+  readBytes(file: string): Uint8Array | undefined;
+  writeBytes(file: string, bytes: Uint8Array): void;
+}
+
+export type HostOS = 'android' | 'ios';
+
+export interface HostInfo {
+  /** Android's API level; 0 on iOS. */
+  apiLevel: number;
+  brand: string;
+  model: string;
+  systemName: string;
+  systemVersion: string;
+  deviceName: string;
+  buildVersion: string;
+  bundleIdentifier: string;
+  statusBarHeight: number;
+}
+
+export type AppStateName = 'active' | 'background' | 'inactive';
+
+export interface SystemDialog {
+  title?: string;
+  message: string;
+  /** Left to right. */
+  buttons: string[];
+}
+
+/** One value for the pre-production and one for the production server set. */
+export type PerServerSet = [preProduction: string, production: string];
+
+/** What a build is given from outside: addresses and the keys of other people's services. */
+export interface BuildSettings {
+  apiHost: PerServerSet;
+  communityHost: PerServerSet;
+  watchFaceStoreHost: PerServerSet;
+  scalePlatformEndpoint: PerServerSet;
+  makerSite: string;
+  googleMapsHost: string;
+  clientId: { android: PerServerSet; ios: PerServerSet };
+  twitter: { key: string; secret: string };
+  google: { clientID: { android: string; ios: string }; serverClientID: string };
+  facebookAppId: string;
+  baiduKey: string;
+  googleKey: string;
+}

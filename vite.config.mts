@@ -1,0 +1,25 @@
+import { fileURLToPath } from 'node:url';
+import react from '@vitejs/plugin-react';
+import { defineConfig } from 'vite';
+import { asBrowser, constants } from './scripts/asBrowser.mts';
+
+const here = (path: string) => fileURLToPath(new URL(path, import.meta.url));
+
+/** The simulator: a page with the phone's frame, and the app that runs inside the frame. */
+export default defineConfig({
+  root: here('./sim'),
+  base: './',
+  cacheDir: here('./node_modules/.vite'),
+  plugins: [react()],
+  define: constants,
+  resolve: asBrowser,
+  optimizeDeps: { rolldownOptions: { resolve: { extensions: asBrowser.extensions } } },
+  server: { fs: { allow: [here('.')] } },
+  build: {
+    outDir: here('./build/page'),
+    emptyOutDir: true,
+    assetsInlineLimit: 0,
+    chunkSizeWarningLimit: 2000,
+    rolldownOptions: { input: { index: here('./sim/index.html'), app: here('./sim/app.html') } },
+  },
+});
