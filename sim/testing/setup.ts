@@ -8,6 +8,12 @@ class NoResizes {
 }
 globalThis.ResizeObserver ??= NoResizes;
 
+if (typeof document !== 'undefined')
+  Object.defineProperties(document.documentElement, {
+    clientWidth: { value: 375, configurable: true },
+    clientHeight: { value: 667, configurable: true },
+  });
+
 newPhone();
 beforeEach(() => {
   newPhone();

@@ -1,4 +1,20 @@
-/** The colours of the app, by name. */
+import { faceFamily } from '@/platform/fonts';
+import { isSmallWindow } from './scale';
+
+/** Which edges a page keeps clear of the notch and the home bar. */
+export interface ForceInset {
+  top: 'always' | 'never';
+  bottom: 'always' | 'never';
+}
+
+const forceInset = {
+  top: { top: 'always', bottom: 'never' },
+  bottom: { top: 'never', bottom: 'always' },
+  std: { top: 'always', bottom: 'always' },
+  never: { top: 'never', bottom: 'never' },
+} satisfies Record<string, ForceInset>;
+
+/** Colours, faces, insets and type sizes of the app, by name. */
 export const themes = {
   color: {
     pageBackgroundColor: '#FFFFFF',
@@ -23,5 +39,22 @@ export const themes = {
     orange: '#ff8542',
     mintGreen: '#01b497',
     pink: '#fd7f2c',
+  },
+  fontFamily: {
+    Black: faceFamily('DINPro-Black'),
+    Bold: faceFamily('DINPro-Bold'),
+    Light: faceFamily('DINPro-Light'),
+    Medium: faceFamily('DINPro-Medium'),
+    Regular: faceFamily('DINPro-Regular'),
+  },
+  layout: {},
+  forceInset,
+  /** Before scaling. */
+  fontSize: {
+    verySmall: isSmallWindow ? 14 : 12,
+    small: isSmallWindow ? 16 : 14,
+    middle: isSmallWindow ? 18 : 16,
+    large: 20,
+    veryLarge: 28,
   },
 } as const;

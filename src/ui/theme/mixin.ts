@@ -1,0 +1,40 @@
+import type { TextStyle } from 'react-native';
+import { scale } from './scale';
+import { themes } from './themes';
+
+const zoom = (value: number) => value * scale;
+
+const font =
+  (face: keyof typeof themes.fontFamily) =>
+  (size: number, color: string = themes.color.normalTextColor, letterSpacing = 0) =>
+    ({
+      fontSize: zoom(size),
+      lineHeight: zoom(size),
+      letterSpacing,
+      fontFamily: themes.fontFamily[face],
+      color,
+    }) satisfies TextStyle;
+
+/** Style helpers: lengths and type on the design scale, and the one-to-four-value shorthands. */
+export const mixin = {
+  margin: (top: number, right = top, bottom = top, left = right) => ({
+    marginTop: top,
+    marginRight: right,
+    marginBottom: bottom,
+    marginLeft: left,
+  }),
+  padding: (top: number, right = top, bottom = top, left = right) => ({
+    paddingTop: top,
+    paddingRight: right,
+    paddingBottom: bottom,
+    paddingLeft: left,
+  }),
+  fontSize: zoom,
+  zoom,
+  blackFont: font('Black'),
+  boldFont: font('Bold'),
+  lightFont: font('Light'),
+  mediumFont: font('Medium'),
+  regularFont: font('Regular'),
+  animate: (duration = 300) => ({ duration, useNativeDriver: false }),
+};
