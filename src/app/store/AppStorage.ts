@@ -1,0 +1,79 @@
+import { keyValue } from '@/platform/keyValue';
+import type { EbroltState } from './types/ebrolt';
+import type { Equalizer, Goals, SecondTimeZone, WeatherConfig } from './types/local';
+import type { WearableDevice } from './types/WearableDevice';
+
+export const APPSTORAGE = 'AppStorage';
+
+/** What outlives the store's resets: whose data the phone holds, its last device, settings kept across sign-out. */
+export interface AppStorageRecord {
+  id?: string;
+  inChina?: boolean;
+  email?: string;
+  lastCheckEmailTime?: number;
+  deviceType?: string;
+  /** The empty text after an unpair. */
+  device?: WearableDevice | '';
+  firmwareInformation?: string;
+  goals?: Goals;
+  secondTimeZone?: SecondTimeZone;
+  weatherConfig?: WeatherConfig;
+  equalizer?: Equalizer;
+  ebrolt?: EbroltState;
+}
+
+type Fields = Record<string, unknown>;
+
+const isRecord = (value: unknown): value is Fields =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Lays the fields over the stored ones, records field by field; lists and all else are replaced. */
+function laidOver(stored: Fields, fields: Fields): Fields {
+  const merged = { ...stored };
+  for (const [name, value] of Object.entries(fields)) {
+    const before = merged[name];
+    // A device is one thing: the fields of the watch before it don't belong to the next.
+    const merges = name !== 'device' && isRecord(before) && isRecord(value);
+    if (value !== undefined) merged[name] = merges ? laidOver(before, value) : value;
+  }
+  return merged;
+}
+
+let last: Promise<unknown> = Promise.resolve();
+
+/** One change at a time, each upon the result of the one before. */
+function inTurn<T>(work: () => Promise<T>): Promise<T> {
+  const mine = last.then(work, work);
+  last = mine.catch(() => {});
+  return mine;
+}
+
+async function read(): Promise<AppStorageRecord | null> {
+  const text = await keyValue.getItem(APPSTORAGE);
+  if (text === null) return null;
+  try {
+    const record: unknown = JSON.parse(text);
+    return isRecord(record) ? record : null;
+  } catch {
+    // Unreadable text is no record: the app goes on and the next write makes a new one.
+    return null;
+  }
+}
+
+const write = (record: AppStorageRecord) => keyValue.setItem(APPSTORAGE, JSON.stringify(record));
+
+export const AppStorage = {
+  /** Records the signed-in account. Settings kept for another account are dropped. */
+  setID: (id: string): Promise<void> =>
+    inTurn(async () => {
+      const stored = await read();
+      if (stored?.id === id) return;
+      await write(stored ? { id, inChina: stored.inChina } : { id });
+    }),
+
+  setStorage: (fields: Partial<AppStorageRecord>): Promise<void> =>
+    inTurn(async () => write(laidOver({ ...(await read()) }, fields))),
+
+  /** Answers null before the first write. */
+  getStorage: (): Promise<AppStorageRecord | null> => inTurn(read),
+};

@@ -1,0 +1,113 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { needs } from '@/app/needs';
+import { thePhone } from '../../../sim/testing/phone';
+import { AppActions } from './actions/AppActions';
+import { declaredTypes } from './actions/declare';
+import { AppStorage } from './AppStorage';
+import { createAppStore } from './createAppStore';
+import { credentials } from './credentials';
+
+/** A start of the app: whatever it knew in memory is gone. */
+async function startStore() {
+  credentials.forgetCopies();
+  const { store, persistor } = createAppStore();
+  await vi.waitFor(() => expect(persistor.getState().bootstrapped).toBe(true));
+  const { dispatch, getState } = store;
+  return { dispatch, getState, end: async () => persistor.flush() };
+}
+
+const signedIn = { status: 'authorized', account_id: 'A1', settingsRestored: true } as const;
+
+afterEach(() => {
+  needs.todaysTotals = async () => ({});
+});
+
+test('the catalogue has its 124 types', () => {
+  expect(declaredTypes()).toHaveLength(124);
+});
+
+test('what is kept comes back, without the running counters', async () => {
+  const first = await startStore();
+  first.dispatch(AppActions.account(signedIn));
+  first.dispatch(AppActions.goals({ step: '9000' }));
+  first.dispatch(AppActions.loading(1));
+  await first.end();
+
+  needs.todaysTotals = async () => ({ STEPS: 1234 });
+  const second = await startStore();
+  const { account, local, control, cache } = second.getState();
+  expect(account).toMatchObject(signedIn);
+  expect(local.goals).toMatchObject({ step: '9000', distance: '5' });
+  expect(control.loading).toBe(0);
+  expect(cache.activity).toMatchObject({ STEPS: 1234, dateType: '1d', BODY_TEMPERATURE: 0 });
+  expect(cache.activity.period).toHaveLength(1);
+});
+
+test("the scale's keys are never stored in the clear and are there again after a start", async () => {
+  const first = await startStore();
+  first.dispatch(AppActions.tarvelDeviceInfo({ serialNumber: 'S1', secretKey: 'key-device' }));
+  first.dispatch(
+    AppActions.tarvelUserInfo({
+      scaleRoleInfo: { userKey: 'key-user', secretKey: 'key-role' },
+      invitationToken: 'key-invitation',
+    }),
+  );
+  first.dispatch(AppActions.tarvelInvitationToken({ token: 'key-token' }));
+  await first.end();
+  expect([...thePhone().disk.texts.values()].join()).not.toContain('key-');
+
+  const { tarvel } = (await startStore()).getState().iot;
+  expect(tarvel.deviceInfo).toEqual({ serialNumber: 'S1', secretKey: 'key-device' });
+  expect(tarvel.userInfo).toMatchObject({
+    scaleRoleInfo: { userKey: 'key-user', secretKey: 'key-role' },
+    invitationToken: 'key-invitation',
+  });
+  expect(tarvel.tokenInfo).toEqual({ token: 'key-token' });
+});
+
+test('a sign-out keeps the settings once and leaves the choices of the phone', async () => {
+  const { dispatch, getState } = await startStore();
+  dispatch(AppActions.account(signedIn));
+  dispatch(AppActions.goals({ step: '9000' }));
+  dispatch(AppActions.env());
+  dispatch(AppActions.deviceCategory('WATCH'));
+  dispatch(AppActions.device.fill({ id: 'W1', name: 'Halvo 3F2A', isConnect: true }));
+  dispatch(AppActions.selectIotProduct('TARVEL'));
+  credentials.set('accessToken', 'secret');
+  dispatch(AppActions.logout());
+  // A second refused request signs out again: the start values must not replace the kept goals.
+  dispatch(AppActions.logout());
+
+  expect((await AppStorage.getStorage())?.goals?.step).toBe('9000');
+  expect(credentials.get('accessToken')).toBe('');
+  const { account, local, iot } = getState();
+  expect(account).toMatchObject({ status: 'Unauthorized', account_id: '' });
+  expect(local).toMatchObject({
+    env: false,
+    deviceCategory: 'WATCH',
+    device: { isConnect: false },
+  });
+  expect(local.device).not.toHaveProperty('id');
+  expect(local.goals.step).toBe('7000');
+  expect(iot.product).toBe('TARVEL');
+
+  dispatch(AppActions.deleteAccount());
+  expect(getState().local).toMatchObject({ env: true, deviceCategory: '' });
+});
+
+test.each([
+  ['one slice', (text: string) => text.replace(/"local":"\{/, '"local":"?')],
+  ['the whole record', () => '{"account":"{\\"acc'],
+])('an unreadable text of %s leaves the person signed in', async (_, spoil) => {
+  const first = await startStore();
+  await AppStorage.setID('A1');
+  credentials.set('accessToken', 'token');
+  first.dispatch(AppActions.account(signedIn));
+  await first.end();
+  const { texts } = thePhone().disk;
+  texts.set('persist:root', spoil(texts.get('persist:root') ?? ''));
+
+  const { account, local } = (await startStore()).getState();
+  expect(account).toMatchObject({ account_id: 'A1', status: 'authorized' });
+  expect(local.goals.step).toBe('7000');
+});

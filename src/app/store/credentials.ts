@@ -1,0 +1,48 @@
+import { secrets } from '@/platform/secrets';
+
+export type Credential =
+  | 'accessToken'
+  | 'refreshToken'
+  | 'password'
+  | 'scaleWifiPassword'
+  | 'stationWifiPassword'
+  | 'scaleKeys';
+
+const ofTheSession = [
+  'accessToken',
+  'refreshToken',
+  'password',
+  'scaleWifiPassword',
+  'stationWifiPassword',
+] as const;
+
+const held = new Map<Credential, string>();
+
+/** Tokens, passwords and keys: in the phone's keychain, with a copy in memory that answers at once. */
+export const credentials = {
+  /** The empty text when there is none. */
+  get(name: Credential): string {
+    let text = held.get(name);
+    if (text === undefined) {
+      text = secrets.read(name) ?? '';
+      held.set(name, text);
+    }
+    return text;
+  },
+
+  set(name: Credential, text: string): void {
+    held.set(name, text);
+    if (text) secrets.write(name, text);
+    else secrets.remove(name).catch(() => {});
+  },
+
+  /** Forgets what belongs to the signed-in person. */
+  clearSession(): void {
+    for (const name of ofTheSession) credentials.set(name, '');
+  },
+
+  /** Reads everything anew at the next use, as after a start of the app. */
+  forgetCopies(): void {
+    held.clear();
+  },
+};

@@ -1,0 +1,74 @@
+import { createTransform, type PersistConfig, type PersistedState } from 'redux-persist';
+import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2';
+import { needs } from '@/app/needs';
+import { keyValue } from '@/platform/keyValue';
+import { AppStorage } from './AppStorage';
+import { credentials } from './credentials';
+import { withKeys, withoutKeys } from './scaleKeys';
+import { accountStart } from './slices/account';
+import { cacheStart } from './slices/cache';
+import type { CacheState } from './types/cache';
+import type { IotState } from './types/iot';
+import type { RootState } from './types/RootState';
+
+/** A slice that can't be read takes its start values; the others come back. */
+function readOrStart(text: unknown): object {
+  try {
+    return JSON.parse(String(text)) as object;
+  } catch {
+    return {};
+  }
+}
+
+const scaleKeysApart = createTransform<IotState, IotState>(
+  (iot) => {
+    const { bare, keys } = withoutKeys(iot);
+    const text = JSON.stringify(keys);
+    const kept = text === '{}' ? '' : text;
+    if (kept !== credentials.get('scaleKeys')) credentials.set('scaleKeys', kept);
+    return bare;
+  },
+  (iot) => (iot.tarvel ? withKeys(iot, readOrStart(credentials.get('scaleKeys'))) : iot),
+  { whitelist: ['iot'] },
+);
+
+type Restored = PersistedState &
+  Partial<Omit<RootState, 'cache'>> & { cache?: Partial<CacheState> };
+
+/** The session and the phone's own record both say whose data this is: when one was lost, the other knows. */
+async function withOwner(state: Restored): Promise<string> {
+  const record = await AppStorage.getStorage();
+  const accountId = state.account?.account_id;
+  if (accountId && record?.id === undefined) await AppStorage.setID(accountId);
+  if (!accountId && record?.id && credentials.get('accessToken')) {
+    const lost = { account_id: record.id, status: 'authorized' as const };
+    state.account = { ...accountStart(), ...state.account, ...lost };
+  }
+  return record?.id ?? accountId ?? '';
+}
+
+/** Lays today's totals into the state that is being restored, so that the first screen has them at once. */
+async function migrate(restored: PersistedState): Promise<PersistedState> {
+  if (!restored) return restored;
+  const state: Restored = { ...restored };
+  try {
+    const id = await withOwner(state);
+    const totals = id ? await needs.todaysTotals(id) : {};
+    state.cache = { activity: { ...cacheStart().activity, ...totals } };
+  } catch {
+    // What could be restored is; the totals come with the next refresh.
+  }
+  return state;
+}
+
+export const persistence: PersistConfig<RootState> & { deserialize: typeof readOrStart } = {
+  key: 'root',
+  storage: keyValue,
+  blacklist: ['cache', 'control'],
+  // The first screen waits as long as the restore takes.
+  timeout: 0,
+  deserialize: readOrStart,
+  migrate,
+  stateReconciler: autoMergeLevel2,
+  transforms: [scaleKeysApart],
+};

@@ -1,0 +1,35 @@
+import type { Middleware } from '@reduxjs/toolkit';
+import { keyValue } from '@/platform/keyValue';
+import { AppActions } from './actions/AppActions';
+import { AppStorage } from './AppStorage';
+import { credentials } from './credentials';
+import type { RootState } from './types/RootState';
+
+/** Keeps the person's settings for their next sign-in. */
+async function keepSettings({ local, iot }: RootState): Promise<void> {
+  const { goals, secondTimeZone, weatherConfig, equalizer } = local;
+  await AppStorage.setStorage({
+    goals,
+    secondTimeZone,
+    weatherConfig,
+    equalizer,
+    ebrolt: iot.ebrolt,
+  });
+}
+
+/** What leaving an account does outside the store. It reads the state as it was before the reset. */
+export const signOutEffects: Middleware<object, RootState> =
+  ({ getState }) =>
+  (next) =>
+  (action) => {
+    const leaves = AppActions.logout.match(action);
+    if (leaves) {
+      const state = getState();
+      // A session that ended before its settings were back would keep start values over the saved ones.
+      if (state.account.settingsRestored) keepSettings(state).catch(() => {});
+      for (const slice of Object.keys(state))
+        keyValue.removeItem(`persist:${slice}`).catch(() => {});
+    }
+    if (leaves || AppActions.deleteAccount.match(action)) credentials.clearSession();
+    return next(action);
+  };

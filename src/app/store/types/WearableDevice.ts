@@ -1,0 +1,38 @@
+/** A watch or earbuds, as the paired list and the phone's storage hold it. */
+export interface WearableDevice {
+  /** Its id at the pairing service: the serial number or the MAC address. */
+  id: string;
+  /** The product id. */
+  type: string;
+  name: string;
+  mac: string;
+  /** On Android the MAC address. */
+  uuid: string;
+  rssi?: number;
+  bluetoothDevice?: unknown;
+}
+
+/** One part of a firmware offer. */
+export interface FirmwareEntry {
+  item: string;
+  product: string;
+  version: string;
+  url: string;
+  md5: string;
+  versionTxt: string;
+}
+
+/** What the firmware service offers for a watch. */
+export interface LatestFirmwares {
+  globalUrl: string;
+  firmwares: FirmwareEntry[];
+}
+
+/** The device in use, with what is known of its link. Empty before the first one. */
+export interface CurrentDevice extends Partial<WearableDevice> {
+  isConnect?: boolean;
+  reconnect?: boolean;
+  syncTime?: number;
+  fota?: LatestFirmwares;
+  versionTxt?: string;
+}

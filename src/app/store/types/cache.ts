@@ -1,0 +1,110 @@
+import type { MeasurementSystem } from '@/app/config/measurement';
+
+export interface PickedPicture {
+  uri: string;
+  width: number;
+  height: number;
+}
+
+/** The profile being entered during sign-up. */
+export interface SignUpProfile {
+  country: string;
+  locale: string;
+  tz: string;
+  firstName: string;
+  lastName: string;
+  gender: string;
+  height: number;
+  heightUnit: MeasurementSystem;
+  weight: number;
+  weightUnit: MeasurementSystem;
+  /** Year, month from 0, day. */
+  dateOfBirth: number[];
+}
+
+/** The home screen's totals and the period that they belong to. */
+export interface HomeRecord {
+  STEPS: number;
+  DURATION: number;
+  DISTANCE: number;
+  CAL: number;
+  AVGRATE: number;
+  SLEEP: number;
+  BODY_TEMPERATURE: number;
+  period: (Date | string)[];
+  dateType: string;
+}
+
+/** Every watch setting as last read from or written to the watch. */
+export interface WatchSettings {
+  heartRate: {
+    autoTrack: boolean;
+    every: number;
+    hrRangeAlert: boolean;
+    lowHr: number;
+    highHr: number;
+  };
+  /** `start` and `end` are texts until the watch was read, then minutes of the day. */
+  inactivity: {
+    activate: boolean;
+    after: number;
+    afterBit: string;
+    start: string | number;
+    end: string | number;
+    customRepeat: string;
+    mode?: number[];
+  };
+  linkActivityTrackers: { googleFit: boolean; strava: boolean };
+  sleep: { activate: boolean; bedTime: number; awakeTime: number; repeat: number[] };
+  timeAndDate: { is12hours: boolean; date: number };
+  secondTimeZone: { city: string; time: number };
+  screenTimeOut: { level: number; time: number };
+  snooze: { minutes: number };
+  tracking: { isEnable: boolean };
+  leftHand: { isEnable: boolean };
+  wristFlick: { isEnable: boolean };
+  largeText: { isEnable: boolean };
+  calories: { isEnable: boolean };
+  powerOffMode: { mode: number };
+  nightMode: { mode: number; hasDial: boolean };
+  noDisturb: { isEnabled: boolean; startMin: number; endMin: number };
+}
+
+/** One setting's new values. */
+export type WatchSettingChange = {
+  [Name in keyof WatchSettings]: { type: Name; value: Partial<WatchSettings[Name]> };
+}[keyof WatchSettings];
+
+export interface CacheState {
+  avatar: PickedPicture | null;
+  shareBackground: PickedPicture | null;
+  calendar: { dateType: number; color: string };
+  profile: SignUpProfile;
+  cacheDate: Date;
+  /** The route name of the selected main tab. */
+  cacheTab: string;
+  unit: MeasurementSystem;
+  activity: HomeRecord;
+  summary: {
+    period: (Date | string)[] | string;
+    dateType: string;
+    color: string;
+    result: Record<string, unknown>;
+  };
+  /** Workouts by month, "YYYY-MM". */
+  sportsList: Record<string, unknown>;
+  sportDetails: {
+    bar: { color: string[]; title: string; date: string };
+    final: unknown[][];
+    [more: string]: unknown;
+  };
+  weather: { celsius: number; fahrenheit: number; pressure: number; weatherList: unknown[] };
+  settings: WatchSettings;
+  watchface: Record<string, unknown>;
+  /** The face being shown. */
+  watchface$1: Record<string, unknown>;
+  watchfaceConfig: Record<string, unknown>;
+  reminderMaxCount: { maxCount: number };
+  supportedTarget: number[];
+  recommendedWaterGoal: number;
+}

@@ -1,0 +1,5 @@
+export interface QuendoState {
+  wifiInfo: { ssid: string };
+  deviceInfo: { id: string; [more: string]: unknown }[];
+  record: Record<string, unknown>;
+}
