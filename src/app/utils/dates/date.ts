@@ -1,0 +1,2 @@
+/** When the app was loaded. */
+export const date = new Date();
