@@ -1,8 +1,10 @@
 import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
+import { prepareDatabase } from './sqlite';
 
 /** A browser reads the database in its own time, so the app starts when that is there. */
 export async function launch(appKey: string, start: () => ComponentType): Promise<void> {
+  await prepareDatabase();
   const Root = start();
   AppRegistry.registerComponent(appKey, () => Root);
   AppRegistry.runApplication(appKey, { rootTag: document.getElementById('root') });

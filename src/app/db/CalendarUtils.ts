@@ -1,0 +1,15 @@
+import { nativeModule } from '@/platform/native';
+
+/** An event of the phone's calendar; its times are texts as that calendar gives them. */
+export interface CalendarInfo {
+  startDate: string;
+  endDate: string;
+  remindDate: string;
+  title: string;
+  content: string;
+}
+
+/** The phone's calendar; it may answer nothing. */
+export const CalendarUtils = nativeModule<{ getCalendar: () => CalendarInfo[] | null }>(
+  'CalendarUtilsModule',
+);

@@ -1,0 +1,21 @@
+/** The way to the database: its record types, their names and one accessor for each. */
+export * from './schemas';
+export * from './versions';
+export * from './AppDatabase';
+export type { Collection } from './Collection';
+export type { DatabaseState } from './openStored';
+export * from './ActivityHistoryORM';
+export * from './ActivityHistoryStatusORM';
+export * from './SleepHistoryORM';
+export * from './SleepDashelORM';
+export * from './SportSourceORM';
+export * from './HttpCacheORM';
+export * from './UIHomeDataCacheORM';
+export * from './UIDetailDataCacheORM';
+export * from './RealtimeActivityCacheORM';
+export * from './UICacheORM';
+export * from './GlobalStatusCacheORM';
+export * from './CalendarCacheORM';
+export * from './CalendarUtils';
+export * from './TarvelDataRecordsORM';
+export * from './WatchfaceORM';
