@@ -1,0 +1,4 @@
+/** Holds the device category that was chosen last. */
+export const DEVICE_CATEGORY_KEY = 'DEVICE_CATEGORY_KEY';
+
+export const KEY_IS_SMART_HOME_MODE_ENABLED = 'is_smart_home_mode_enabled';
