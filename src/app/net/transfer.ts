@@ -1,0 +1,45 @@
+import type { RequestResult } from './RequestOptions';
+
+export const NETWORK_FAILED: RequestResult = { code: 512, message: 'Network request failed' };
+const TIMED_OUT: RequestResult = { code: 514, message: 'Network request timeout' };
+
+/** The request of one transfer, ready to be sent. */
+export interface Transfer {
+  method: string;
+  address: string;
+  headers: Headers;
+  body?: string | FormData;
+  /** The address under which the selected service answers; absent for other people's services. */
+  service?: string;
+}
+
+/** Sends a request. Whatever happens is a result; after the time limit a late answer is ignored. */
+export async function transfer(request: Transfer, timeout: number): Promise<RequestResult> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const limit = new Promise<RequestResult>((resolve) => {
+    timer = setTimeout(() => resolve(TIMED_OUT), timeout);
+  });
+  const result = await Promise.race([exchange(request), limit]);
+  clearTimeout(timer);
+  return result;
+}
+
+async function exchange({ address, service, ...init }: Transfer): Promise<RequestResult> {
+  try {
+    const response = await fetch(address, init);
+    const type = response.headers.get('Content-Type') ?? '';
+    if (service && type.startsWith('text/html') && isElsewhere(response.url, service))
+      return NETWORK_FAILED;
+    const isJson = type.startsWith('application/json');
+    const body: unknown = isJson ? await response.json() : await response.text();
+    return { code: response.status, body };
+  } catch (failure) {
+    // An unreachable host is a TypeError everywhere, each with a text of its own.
+    const { name, message } = failure as Error;
+    return name === 'TypeError' ? NETWORK_FAILED : { code: 599, message };
+  }
+}
+
+/** A public network that wants a sign-in first sends the phone to a page of its own. */
+const isElsewhere = (answered: string, service: string) =>
+  answered !== '' && !answered.startsWith(service);
