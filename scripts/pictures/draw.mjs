@@ -1,0 +1,28 @@
+import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { Picture } from './kit/svg.mjs';
+import { devices } from './sets/devices.mjs';
+import { login } from './sets/login.mjs';
+import { menu } from './sets/menu.mjs';
+import { pairing } from './sets/pairing.mjs';
+import { scalePictures } from './sets/scale.mjs';
+import { settings } from './sets/settings.mjs';
+
+/** Draws every picture of the app into static/ and clears away those that no set names any more. */
+
+const folder = fileURLToPath(new URL('../../static/', import.meta.url));
+const pictures = { ...devices, ...login, ...menu, ...pairing, ...scalePictures, ...settings };
+
+for (const [name, { width, height, draw }] of Object.entries(pictures)) {
+  const file = join(folder, `${name}.svg`);
+  const art = new Picture(width, height);
+  mkdirSync(dirname(file), { recursive: true });
+  writeFileSync(file, art.file(draw(art)));
+}
+
+for (const file of readdirSync(folder, { recursive: true })) {
+  const name = file.replaceAll('\\', '/').replace(/\.svg$/, '');
+  if (file.endsWith('.svg') && !(name in pictures)) rmSync(join(folder, file));
+}
+console.log(`${Object.keys(pictures).length} pictures in static/`);
