@@ -1,6 +1,7 @@
 import { useState, useSyncExternalStore } from 'react';
 import type { Phone } from '../phone/Phone';
 import type { PanelControl } from './PanelControl';
+import { PhoneScreen } from './PhoneScreen';
 
 const found = import.meta.glob<PanelControl>('./controls/*.tsx', {
   eager: true,
@@ -21,7 +22,7 @@ export function Simulator({ phone }: { phone: Phone }) {
   return (
     <main className={open ? 'simulator open' : 'simulator'}>
       <div className="device">
-        <iframe key={starts} className="screen" title="Phone" src="./app.html" />
+        <PhoneScreen phone={phone} start={starts} />
       </div>
       <button className="fold" type="button" onClick={() => setOpen(!open)}>
         {open ? 'Back to the phone' : 'Controls'}

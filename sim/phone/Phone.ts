@@ -1,6 +1,9 @@
-import type { HostInfo, HostOS, PhonePort } from '@/platform/phonePort';
+import type { AppStateName, HostInfo, HostOS, PhonePort } from '@/platform/phonePort';
+import { createDialogs, type Dialogs } from './dialogs';
 import { createDisk, type Disk } from './disk';
 import { createNetwork, type Network } from './network';
+import { createPermissions, type Permissions } from './permissions';
+import { createPush, type Push } from './push';
 import { buildSettings } from './settings';
 
 /** The operations of one module of the phone, by name. They may answer at once or later, and fail. */
@@ -19,7 +22,9 @@ export interface PhoneState {
   /** How far the phone's clock is ahead of this machine's, in ms. */
   clockAhead: number;
   /** Whether the app is in front. */
-  appState: 'active' | 'background' | 'inactive';
+  appState: AppStateName;
+  /** The app asked to go on in the background. */
+  keepsRunning: boolean;
 }
 
 const models: Record<HostOS, Pick<HostInfo, 'brand' | 'model' | 'systemName' | 'systemVersion'>> = {
@@ -36,12 +41,16 @@ const found = import.meta.glob<PhoneModule>('./modules/*.ts', { eager: true, imp
 export class Phone {
   readonly disk: Disk = createDisk();
   readonly network: Network = createNetwork(() => this.changed());
+  readonly permissions: Permissions = createPermissions(() => this.changed());
+  readonly push: Push = createPush(() => this.changed());
+  readonly dialogs: Dialogs = createDialogs(() => this.changed());
   state: PhoneState = {
     os: 'android',
     apiLevel: 34,
     locales: ['en-GB'],
     clockAhead: 0,
     appState: 'active',
+    keepsRunning: false,
   };
 
   /** Counts changes, for whoever draws the phone's state. */
@@ -89,6 +98,7 @@ export class Phone {
   /** The app was ended: what it listened to is forgotten, all else stays. */
   appEnded(): void {
     this.appListeners.clear();
+    this.dialogs.forget();
   }
 
   /** What the app sees of this phone. */

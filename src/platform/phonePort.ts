@@ -37,6 +37,15 @@ export interface SystemDialog {
   buttons: string[];
 }
 
+export type PermissionResult = 'granted' | 'denied' | 'never_ask_again';
+
+/** The words with which the phone asks for its location services. */
+export interface LocationDialog {
+  message: string;
+  ok: string;
+  cancel: string;
+}
+
 /** One value for the pre-production and one for the production server set. */
 export type PerServerSet = [preProduction: string, production: string];
 

@@ -5,6 +5,7 @@ export const module: PhoneModule = {
   create: (phone) => ({
     os: () => phone.state.os,
     info: () => phone.info(),
+    insets: () => (phone.state.os === 'ios' ? { top: 47, bottom: 34 } : { top: 24, bottom: 0 }),
     locales: () => phone.state.locales,
     settings: () => phone.settings(),
   }),

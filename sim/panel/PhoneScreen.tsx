@@ -1,0 +1,74 @@
+import { useEffect, useState } from 'react';
+import type { Phone } from '../phone/Phone';
+import type { OpenDialog } from '../phone/dialogs';
+
+/** The app's frame, with what the phone itself draws over it: its status bar and its dialogs. */
+export function PhoneScreen({ phone, start }: { phone: Phone; start: number }) {
+  const { appState, os } = phone.state;
+  const [dialog] = phone.dialogs.open;
+  return (
+    <div className={`screen ${os}`}>
+      <iframe key={start} title="Phone" src="./app.html" />
+      <StatusBar phone={phone} />
+      {os === 'ios' && <div className="homeBar" />}
+      {appState !== 'active' && (
+        <button
+          className="homeScreen"
+          type="button"
+          onClick={() => phone.set({ appState: 'active' })}
+        >
+          <span>Rivanta</span>
+        </button>
+      )}
+      {dialog && <Dialog dialog={dialog} />}
+    </div>
+  );
+}
+
+function StatusBar({ phone }: { phone: Phone }) {
+  const time = useClock(phone);
+  return (
+    <div className="statusBar" aria-hidden>
+      <span>{time}</span>
+      <span>
+        {phone.network.state === 'off'
+          ? 'No network'
+          : phone.network.state === 'on'
+            ? '5G'
+            : 'Slow'}
+      </span>
+    </div>
+  );
+}
+
+function useClock(phone: Phone): string {
+  const read = () =>
+    new Date(Date.now() + phone.state.clockAhead).toLocaleTimeString('en-GB', {
+      hour: '2-digit',
+      minute: '2-digit',
+    });
+  const [, tick] = useState(0);
+  useEffect(() => {
+    const timer = setInterval(() => tick((count) => count + 1), 5000);
+    return () => clearInterval(timer);
+  }, []);
+  return read();
+}
+
+function Dialog({ dialog }: { dialog: OpenDialog }) {
+  return (
+    <div className="dialogLayer">
+      <div role="alertdialog" aria-label={dialog.title || dialog.message} className="dialog">
+        {dialog.title && <h3>{dialog.title}</h3>}
+        <p>{dialog.message}</p>
+        <div className="dialogButtons">
+          {dialog.buttons.map((button) => (
+            <button key={button} type="button" onClick={() => dialog.press(button)}>
+              {button}
+            </button>
+          ))}
+        </div>
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import type { PanelControl } from '../PanelControl';
+
+const HOUR = 3_600_000;
+
+/** What happens to a running app: it leaves the front, its network fails, time passes, a link opens it. */
+export const control: PanelControl = {
+  title: 'App',
+  place: 20,
+  Control: ({ phone, startAgain }) => {
+    const [link, setLink] = useState('rudiredadirerizevo://invitation?code=A1B2&product=tarvel');
+    const inFront = phone.state.appState === 'active';
+    const ahead = Math.round(phone.state.clockAhead / HOUR);
+    return (
+      <>
+        <label>
+          Network
+          <select
+            value={phone.network.state}
+            onChange={({ target }) => phone.network.set(target.value as 'on' | 'off' | 'slow')}
+          >
+            <option value="on">On</option>
+            <option value="off">Off</option>
+            <option value="slow">Slow</option>
+          </select>
+        </label>
+        <label>
+          Clock, hours ahead
+          <input
+            type="number"
+            value={ahead}
+            onChange={({ target }) => {
+              phone.set({ clockAhead: Number(target.value) * HOUR });
+              startAgain();
+            }}
+          />
+        </label>
+        <button
+          type="button"
+          onClick={() => phone.set({ appState: inFront ? 'background' : 'active' })}
+        >
+          {inFront ? 'Send the app to the background' : 'Bring the app back'}
+        </button>
+        <label>
+          Link
+          <input value={link} onChange={({ target }) => setLink(target.value)} />
+        </label>
+        <button type="button" onClick={() => phone.emit('App', 'link', link)}>
+          Open the link
+        </button>
+      </>
+    );
+  },
+};

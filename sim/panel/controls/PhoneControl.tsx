@@ -1,0 +1,66 @@
+import type { PanelControl } from '../PanelControl';
+
+const androidVersions = [
+  [34, '14'],
+  [33, '13'],
+  [31, '12'],
+  [30, '11'],
+  [28, '9'],
+] as const;
+
+const languages = { 'en-GB': 'English', 'de-CH': 'Deutsch', 'fr-FR': 'Français', 'zh-CN': '中文' };
+
+/** What the phone is. It takes effect by starting the app again. */
+export const control: PanelControl = {
+  title: 'Phone',
+  place: 10,
+  Control: ({ phone, startAgain }) => {
+    const { os, apiLevel, locales } = phone.state;
+    const change = (state: Parameters<typeof phone.set>[0]) => {
+      phone.set(state);
+      startAgain();
+    };
+    return (
+      <>
+        <label>
+          Platform
+          <select
+            value={os}
+            onChange={({ target }) => change({ os: target.value === 'ios' ? 'ios' : 'android' })}
+          >
+            <option value="android">Android</option>
+            <option value="ios">iOS</option>
+          </select>
+        </label>
+        {os === 'android' && (
+          <label>
+            Android version
+            <select
+              value={apiLevel}
+              onChange={({ target }) => change({ apiLevel: Number(target.value) })}
+            >
+              {androidVersions.map(([level, version]) => (
+                <option key={level} value={level}>
+                  {version}
+                </option>
+              ))}
+            </select>
+          </label>
+        )}
+        <label>
+          Language
+          <select value={locales[0]} onChange={({ target }) => change({ locales: [target.value] })}>
+            {Object.entries(languages).map(([tag, name]) => (
+              <option key={tag} value={tag}>
+                {name}
+              </option>
+            ))}
+          </select>
+        </label>
+        <button type="button" onClick={startAgain}>
+          Start the app again
+        </button>
+      </>
+    );
+  },
+};

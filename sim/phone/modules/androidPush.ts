@@ -1,0 +1,9 @@
+import type { PhoneModule } from '../Phone';
+
+export const module: PhoneModule = {
+  name: 'FirebaseCloudMessageModule',
+  create: ({ push }) => ({
+    registerFirebaseCloudMessaging: () => push.token,
+    needSubscribeToSpecificTopic: (topic: string, on: boolean) => push.subscribe(topic, on),
+  }),
+};

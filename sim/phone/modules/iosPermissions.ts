@@ -1,0 +1,8 @@
+import type { PhoneModule } from '../Phone';
+
+export const module: PhoneModule = {
+  name: 'PermissionUtilsModule',
+  create: ({ permissions }) => ({
+    requestPermission: (kind: string) => permissions.ask(kind) === 'granted',
+  }),
+};

@@ -1,0 +1,13 @@
+import type { PhoneModule } from '../Phone';
+
+export const module: PhoneModule = {
+  name: 'PushMessageModule',
+  create: (phone) => ({
+    init: () => {
+      const event = { type: 0, content: phone.push.token };
+      queueMicrotask(() => phone.emit('PushMessageModule', 'PushMessageEvent', event));
+    },
+    updateTokenSuccess: () => {},
+    subscribeToTopic: (topic: string, on: boolean) => phone.push.subscribe(topic, on),
+  }),
+};

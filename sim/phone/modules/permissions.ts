@@ -1,0 +1,20 @@
+import type { LocationDialog } from '@/platform/phonePort';
+import type { PhoneModule } from '../Phone';
+
+export const module: PhoneModule = {
+  name: 'Permissions',
+  create: ({ dialogs, permissions }) => ({
+    check: (name: string) => permissions.isGranted(name),
+    request: (names: string[]) =>
+      Object.fromEntries(names.map((name) => [name, permissions.ask(name)])),
+    requireLocationServices: async ({ message, ok, cancel }: LocationDialog) => {
+      if (permissions.locationServices) return 'already-enabled';
+      const buttons = [cancel, ok];
+      const pressed = await dialogs.show({ message, buttons });
+      if (buttons[pressed] !== ok) throw new Error('Location services are off');
+      permissions.setLocationServices(true);
+      return 'enabled';
+    },
+    openAppSettings: () => permissions.openSettings(),
+  }),
+};

@@ -1,0 +1,17 @@
+import type { StackNavigator } from './NavigationHelper';
+
+let topLevel: StackNavigator | undefined;
+
+/** Holds the outermost navigator for those that are no screen. */
+export const NavigationService = {
+  setTopLevelNavigator(navigator: StackNavigator | null | undefined): void {
+    topLevel = navigator ?? undefined;
+  },
+
+  getTopLevelNavigator: (): StackNavigator | undefined => topLevel,
+
+  navigate(routeName: string, params?: object): void {
+    if (!topLevel?.navigate) throw new Error('There is no navigator yet');
+    topLevel.navigate(routeName, params);
+  },
+};

@@ -1,0 +1,11 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import type { ReactNode } from 'react';
+
+export interface RouteConfig {
+  /** A component of any props: those that the navigator gives, or none. */
+  screen: (props: never) => ReactNode;
+  options?: StackNavigationOptions;
+}
+
+/** The screens of one part of the app, by route name. */
+export type RouteMap = Record<string, RouteConfig>;

@@ -1,0 +1,81 @@
+import { Keyboard } from 'react-native';
+import { AppActions } from '@/app/store/actions/AppActions';
+import type { StoreOperation } from '@/app/store/types/RootState';
+import { hostOS } from '@/platform/host';
+import { NavigationHelper, type RouteEntry } from './NavigationHelper';
+
+interface Options {
+  /** Another key than the route's name makes another entry of the same route. */
+  routeKey?: string;
+  params?: object;
+}
+
+type Entries = readonly RouteEntry[];
+
+/** Gives the stack that holds the route another list of entries. A route that no stack holds is not gone to. */
+function change(route: string, entries: (current: Entries) => Entries): void {
+  const navigator = NavigationHelper.find(route)?.navigator;
+  if (!navigator) return;
+  Keyboard.dismiss();
+  const current = (navigator.getRootState()?.routes ?? []) as Entries;
+  const routes = [...entries(current)];
+  navigator.resetRoot({ index: routes.length - 1, routes });
+}
+
+/** The route inside the pages that hold it, as the navigator wants to be told. */
+const inside = (path: string[], name: string, params?: object): object =>
+  path.reduceRight<object>((deeper, screen) => ({ screen, params: deeper }), {
+    screen: name,
+    params,
+  });
+
+function goTo(name: string, { routeKey: key = name, params }: Options = {}): void {
+  const found = NavigationHelper.find(name);
+  if (found?.within) {
+    const [outermost, ...path] = found.within;
+    Keyboard.dismiss();
+    if (outermost) found.navigator.navigate?.(outermost, inside(path, name, params));
+    return;
+  }
+  change(name, (current) => {
+    const position = current.findIndex((entry) => entry.key === key);
+    const below = position < 0 ? current : current.slice(0, position);
+    const entry = current[position] ?? { name, key };
+    return [...below, { ...entry, params: { ...entry.params, ...params } }];
+  });
+}
+
+/** Goes to a route: back to its entry when it is on the stack, else to a new one on top. */
+export const navigateAction =
+  (name: string, options?: Options): StoreOperation =>
+  () =>
+    goTo(name, options);
+
+/** Puts another route in the place of an entry. */
+export const replaceAction =
+  (
+    name: string,
+    { oldRouteKey, routeKey = name, params }: Options & { oldRouteKey?: string } = {},
+  ): StoreOperation =>
+  () =>
+    change(name, (current) =>
+      current.map((entry) => (entry.key === oldRouteKey ? { name, key: routeKey, params } : entry)),
+    );
+
+export const navigationActionBasedOnPlatform =
+  (android: string, ios: string, options?: Options): StoreOperation =>
+  () =>
+    goTo(hostOS() === 'android' ? android : ios, options);
+
+/** Makes the route's stack that one route. */
+export const resetAction =
+  (name: string, routeKey: string = name, params?: object): StoreOperation =>
+  () =>
+    change(name, () => [{ name, key: routeKey, params }]);
+
+/** Remembers the main tab that is shown. */
+export const cacheTabAction =
+  (tab: string): StoreOperation =>
+  (dispatch, getState) => {
+    if (getState().cache.cacheTab !== tab) dispatch(AppActions.cacheTab(tab));
+  };

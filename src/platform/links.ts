@@ -1,0 +1,12 @@
+import { Linking } from 'react-native';
+
+/** Hears the links that open the app, the one that started it included; answers the way to stop. */
+export function onLink(listener: (link: string) => void): () => void {
+  Linking.getInitialURL()
+    .then((link) => {
+      if (link) listener(link);
+    })
+    .catch(() => {});
+  const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+  return () => subscription.remove();
+}

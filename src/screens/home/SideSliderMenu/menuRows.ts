@@ -1,0 +1,58 @@
+import { EARBUDS, IOT_DEVICES, TARVEL, WATCH } from '@/app/config/categories';
+import { sideSliderPictures, type Picture } from '@/app/config/pictures';
+import { resetAction } from '@/app/navigation/navigationActions';
+import { AppActions } from '@/app/store/actions/AppActions';
+import { AppConfig } from '@/app/store/AppConfig';
+import type { StoreOperation } from '@/app/store/types/RootState';
+import { i18n } from '@/i18n/i18n';
+import { selectProductAction } from '@/scale/services/selectProductAction';
+
+const icons: Picture[] = [
+  sideSliderPictures.earphones,
+  sideSliderPictures.smartwatches,
+  sideSliderPictures.tarvel,
+  sideSliderPictures.ebrolt,
+];
+
+export const sideSliderIcon = (index?: number): Picture =>
+  index === undefined ? sideSliderPictures.faleno : (icons[index] ?? sideSliderPictures.earphones);
+
+export interface MenuRow {
+  index: number;
+  label: () => string;
+  open: StoreOperation;
+}
+
+const earphones: MenuRow = {
+  index: 0,
+  label: () => i18n.t('menuEarphones'),
+  open: (dispatch) => {
+    void AppConfig.SwitchToEarbuds();
+    dispatch(AppActions.deviceCategory(EARBUDS));
+    dispatch(resetAction('OryneOTAMain'));
+  },
+};
+
+const smartwatches: MenuRow = {
+  index: 1,
+  label: () => i18n.t('menuSmartwatches'),
+  open: (dispatch) => {
+    void AppConfig.SwitchToWatch();
+    dispatch(AppActions.deviceCategory(WATCH));
+    dispatch(resetAction('Main'));
+  },
+};
+
+const scale: MenuRow = {
+  index: 2,
+  label: () => i18n.t('tarvel'),
+  open: (dispatch) => {
+    void AppConfig.SwtichToIoTDevices();
+    dispatch(AppActions.deviceCategory(IOT_DEVICES));
+    dispatch(selectProductAction(TARVEL));
+    dispatch(resetAction('IoTMain'));
+  },
+};
+
+/** In the order of display. */
+export const menuRows: MenuRow[] = [smartwatches, earphones, scale];

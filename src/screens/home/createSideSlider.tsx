@@ -1,0 +1,25 @@
+import { createDrawerNavigator } from '@react-navigation/drawer';
+import type { FunctionComponent } from 'react';
+import { Dimensions } from 'react-native';
+import { SideSliderMenu } from './SideSliderMenu/SideSliderMenu';
+
+/** A product's home behind the drawer that leads to the other products. */
+export function createSideSlider(screen: FunctionComponent, defaultSelectedItem = 0): FunctionComponent {
+  const Drawer = createDrawerNavigator();
+  const width = Dimensions.get('window').width * 0.8;
+  return function SideSlider() {
+    return (
+      <Drawer.Navigator
+        screenOptions={{
+          headerShown: false,
+          drawerType: 'slide',
+          drawerPosition: 'left',
+          drawerStyle: { width },
+        }}
+        drawerContent={() => <SideSliderMenu defaultSelectedItem={defaultSelectedItem} />}
+      >
+        <Drawer.Screen name="MyMain" component={screen} />
+      </Drawer.Navigator>
+    );
+  };
+}
