@@ -1,22 +1,27 @@
 import type { en } from './en/en';
+import type { unlisted } from './en/unlisted';
 
-/** A text, a list with its exact number of fragments, or a map of them: what English holds, with any wording. */
+/** The form of what English holds, with any wording: lists keep their number of fragments, maps their keys. */
 type Wording<T> = T extends string ? string : { -readonly [K in keyof T]: Wording<T[K]> };
 
 export type StringCatalogue = Wording<typeof en>;
 
-type Step = string | readonly unknown[];
-type PathsOf<T> = {
-  [K in keyof T & string]: T[K] extends Step ? K : K | `${K}.${PathsOf<T[K]>}`;
+type Part<T> = T extends string | unknown[] ? T : { [K in keyof T]?: Part<T[K]> };
+
+/** What a language other than English may hold: all or some of the texts, in the form that they have in English. */
+export type Translation = Part<StringCatalogue>;
+
+type Texts = StringCatalogue & typeof unlisted;
+
+type KeyOf<T> = {
+  [K in keyof T & string]: T[K] extends string | unknown[] ? K : K | `${K}.${KeyOf<T[K]>}`;
 }[keyof T & string];
 
-/** A key, or keys of nested maps with a dot between them. */
-export type TextKey = PathsOf<StringCatalogue>;
+/** A key, with a dot before each key of a nested map. */
+export type TextKey = KeyOf<Texts>;
 
-export type TextAt<P extends string, T = StringCatalogue> = P extends keyof T
-  ? T[P]
-  : P extends `${infer Head}.${infer Rest}`
-    ? Head extends keyof T
-      ? TextAt<Rest, T[Head]>
-      : never
+export type TextAt<K extends string, T = Texts> = K extends keyof T
+  ? T[K]
+  : K extends `${infer Map extends keyof T & string}.${infer Rest}`
+    ? TextAt<Rest, T[Map]>
     : never;

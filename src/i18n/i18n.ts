@@ -1,8 +1,15 @@
-import type { StringCatalogue, TextAt, TextKey } from './catalogue';
+import { locales } from '@/platform/host';
+import type { TextAt, TextKey, Translation } from './catalogue';
 import { en } from './en/en';
+import { noText, unlisted } from './en/unlisted';
+import { chooseLanguage, languages } from './languages';
 
-function find(catalogue: object, key: string): unknown {
-  let found: unknown = catalogue;
+let locale = 'en';
+let chosen: Translation = {};
+let cityIds: Map<string, string> | undefined;
+
+function find(texts: object, key: string): unknown {
+  let found: unknown = texts;
   for (const step of key.split('.')) {
     if (typeof found !== 'object' || found === null || !Object.hasOwn(found, step))
       return undefined;
@@ -11,11 +18,37 @@ function find(catalogue: object, key: string): unknown {
   return found;
 }
 
-let chosen: Partial<StringCatalogue> = {};
-
 /** The texts of the app. Ask while drawing, never while a module loads: the language is chosen at the start. */
 export const i18n = {
+  /** A text, a list or a map as the chosen language holds it; English where that has none. */
   t<K extends TextKey>(key: K): TextAt<K> {
-    return (find(chosen, key) ?? find(en, key)) as TextAt<K>;
+    return (find(chosen, key) ?? find(en, key) ?? find(unlisted, key) ?? noText) as TextAt<K>;
+  },
+
+  /** The language that was chosen at the start. */
+  get locale(): string {
+    return locale;
+  },
+
+  /** The ids of the cities by name: a watch only knows the name of its second city. */
+  get timezone(): ReadonlyMap<string, string> {
+    cityIds ??= new Map([...en.cities, ...i18n.t('cities')].map(({ city, id }) => [city, id]));
+    return cityIds;
   },
 };
+
+/**
+ * Chooses the language by the phone's preferred ones and loads it. The first screen waits for this; a change of the
+ * phone's language shows at the next start.
+ */
+export async function prepareTexts(): Promise<void> {
+  locale = chooseLanguage(locales(), ['en', ...Object.keys(languages)]);
+  cityIds = undefined;
+  try {
+    chosen = (await languages[locale]?.()) ?? {};
+  } catch {
+    // A browser may fail to fetch the file, and the app is better in English than not there.
+    locale = 'en';
+    chosen = {};
+  }
+}

@@ -1,0 +1,14 @@
+/** Texts that screens ask for and that no catalogue holds; they read the same in every language. */
+export const unlisted = {
+  errorPicker: 'The photos could not be opened',
+  errorCamera: 'The camera could not be opened',
+  errorPermissions:
+    'Please allow access to the camera and the photos in the settings of your phone',
+  errorShare: 'The picture could not be shared',
+  errorSave: 'The picture could not be saved',
+  hasNotChoose: 'Please choose a background first',
+  Celsius: '°C',
+};
+
+/** Stands where a text is missing altogether, as it does for a missing value. */
+export const noText = '--';
