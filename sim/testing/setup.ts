@@ -1,4 +1,4 @@
-import { beforeEach } from 'vitest';
+import { afterEach, beforeEach } from 'vitest';
 import { newPhone } from './phone';
 
 class NoResizes {
@@ -8,11 +8,14 @@ class NoResizes {
 }
 globalThis.ResizeObserver ??= NoResizes;
 
-if (typeof document !== 'undefined')
+if (typeof document !== 'undefined') {
   Object.defineProperties(document.documentElement, {
     clientWidth: { value: 375, configurable: true },
     clientHeight: { value: 667, configurable: true },
   });
+  const { cleanup } = await import('@testing-library/react');
+  afterEach(cleanup);
+}
 
 newPhone();
 beforeEach(() => {

@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { mixin } from '../theme/mixin';
+import { isSmallWindow } from '../theme/scale';
+import { themes } from '../theme/themes';
+
+interface HeaderContentBlockProps {
+  headerLabels?: readonly string[];
+  /** A list is shown run together. */
+  contentLabels?: string | readonly string[];
+  /** For pages on a dark picture. */
+  white?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  textContentStyle?: StyleProp<TextStyle>;
+  addContent?: ReactNode;
+}
+
+const { fontSize, color } = themes;
+
+/** The centred title and explanation at the top of the pairing and update pages. */
+export function HeaderContentBlock({
+  headerLabels = [],
+  contentLabels = '',
+  white,
+  containerStyle,
+  textContentStyle,
+  addContent,
+}: HeaderContentBlockProps) {
+  const title = [
+    mixin.lightFont(
+      isSmallWindow ? fontSize.large : fontSize.middle,
+      white ? color.white : color.normalTextColor,
+      1,
+    ),
+    {
+      textAlign: 'center' as const,
+      paddingTop: mixin.zoom(5),
+      lineHeight: mixin.fontSize(fontSize.small + 8),
+    },
+  ];
+  return (
+    <View style={[{ paddingTop: mixin.zoom(52) }, containerStyle]}>
+      {headerLabels.filter(Boolean).map((label, position) => (
+        <Text key={position} style={title}>
+          {label}
+        </Text>
+      ))}
+      <View style={{ paddingTop: mixin.zoom(43), marginHorizontal: '10%' }}>
+        <Text style={[title, textContentStyle]}>{[contentLabels].flat().join('')}</Text>
+        {addContent}
+      </View>
+    </View>
+  );
+}

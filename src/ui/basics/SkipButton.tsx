@@ -1,0 +1,47 @@
+import { memo } from 'react';
+import { Text, type StyleProp, type ViewStyle } from 'react-native';
+import { i18n } from '@/i18n/i18n';
+import { mixin } from '../theme/mixin';
+import { themes } from '../theme/themes';
+import { Touchable } from './Touchable';
+
+const sizes = {
+  small: { diameter: 34, label: 13 },
+  default: { diameter: 48, label: 18 },
+};
+
+interface SkipButtonProps {
+  onClick?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  size?: keyof typeof sizes;
+}
+
+/** The round grey button that passes over a step. */
+export const SkipButton = memo(function SkipButton({
+  onClick = () => {},
+  containerStyle,
+  size = 'default',
+}: SkipButtonProps) {
+  const { diameter, label } = sizes[size];
+  const text = i18n.t('skip');
+  const across = mixin.zoom(diameter);
+  return (
+    <Touchable
+      onPress={onClick}
+      hitSlop={Math.max(0, (44 - across) / 2)}
+      style={[
+        {
+          width: across,
+          height: across,
+          borderRadius: across / 2,
+          alignItems: 'center',
+          justifyContent: 'center',
+          backgroundColor: themes.color.gray,
+        },
+        containerStyle,
+      ]}
+    >
+      <Text style={mixin.lightFont(text.length > 4 ? 6 : label, themes.color.white)}>{text}</Text>
+    </Touchable>
+  );
+});

@@ -1,0 +1,13 @@
+export { i18n } from '@/i18n/i18n';
+export { CheckBox } from './basics/CheckBox';
+export { Divider } from './basics/Divider';
+export { NavigationButtons } from './basics/NavigationButtons';
+export { SkipButton } from './basics/SkipButton';
+export { Touchable } from './basics/Touchable';
+export { Icon } from './icons/Icon';
+export type { IconName } from './icons/glyphs';
+export { globalStyles } from './theme/globalStyles';
+export { mixin } from './theme/mixin';
+export { scale } from './theme/scale';
+export { screenStyles } from './theme/screenStyles';
+export { themes } from './theme/themes';
