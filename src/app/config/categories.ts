@@ -1,15 +1,15 @@
-export const WATCH = 'WATCH';
-export const EARBUDS = 'EARBUDS';
-export const IOT_DEVICES = 'IOT_DEVICES';
+export const WATCH = 'WATCH' as const;
+export const EARBUDS = 'EARBUDS' as const;
+export const IOT_DEVICES = 'IOT_DEVICES' as const;
 
 /** The scale. */
-export const TARVEL = 'TARVEL';
+export const TARVEL = 'TARVEL' as const;
 /** The bottle. */
-export const EBROLT = 'EBROLT';
+export const EBROLT = 'EBROLT' as const;
 /** The station. */
-export const QUENDO = 'QUENDO';
+export const QUENDO = 'QUENDO' as const;
 /** The charger. */
-export const SULVAN = 'SULVAN';
+export const SULVAN = 'SULVAN' as const;
 
 export type DeviceCategory = typeof WATCH | typeof EARBUDS | typeof IOT_DEVICES;
 

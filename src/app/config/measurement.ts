@@ -1,4 +1,4 @@
-export const METRIC = 'METRIC';
-export const IMPERIAL = 'IMPERIAL';
+export const METRIC = 'METRIC' as const;
+export const IMPERIAL = 'IMPERIAL' as const;
 
 export type MeasurementSystem = typeof METRIC | typeof IMPERIAL;

@@ -1,16 +1,16 @@
-export const DASHEL2 = 'dashel2';
-export const HALVO = 'halvo';
-export const CORVIK3 = 'corvik3';
-export const CORVIK3LITE = 'corvik3Lite';
-export const PEMRA4 = 'pemra4';
-export const VIRELL = 'virell';
-export const TAMSA = 'tamsa';
-export const ORYNE = 'oryne';
-export const NODEVICE = '';
-export const TAMSAPLUS = 'tamsaPlus';
-export const CORVIK4 = 'corvik4';
-export const CORVIK4LITE = 'corvik4Lite';
-export const VIRELLPLUS = 'virellPlus';
+export const DASHEL2 = 'dashel2' as const;
+export const HALVO = 'halvo' as const;
+export const CORVIK3 = 'corvik3' as const;
+export const CORVIK3LITE = 'corvik3Lite' as const;
+export const PEMRA4 = 'pemra4' as const;
+export const VIRELL = 'virell' as const;
+export const TAMSA = 'tamsa' as const;
+export const ORYNE = 'oryne' as const;
+export const NODEVICE = '' as const;
+export const TAMSAPLUS = 'tamsaPlus' as const;
+export const CORVIK4 = 'corvik4' as const;
+export const CORVIK4LITE = 'corvik4Lite' as const;
+export const VIRELLPLUS = 'virellPlus' as const;
 
 /** What names a watch or earbuds in device records, the device table and stored data. */
 export type ProductId =

@@ -1,0 +1,1 @@
+export const circleCalc = (size: number) => ({ width: size, height: size, borderRadius: size / 2 });

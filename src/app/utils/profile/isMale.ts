@@ -1,0 +1,1 @@
+export const isMale = (gender: string | null | undefined): boolean => gender === 'MALE';

@@ -1,0 +1,3 @@
+export const noop = (): void => {};
+
+export const noopAny = (_anything?: unknown): void => {};
