@@ -1,4 +1,5 @@
 import { onNativeEvent } from '@/platform/native';
+import { remember } from './cache';
 import { tellEach } from './tellEach';
 
 export interface Subscription {
@@ -11,6 +12,8 @@ interface Source {
   eventName: string;
   /** Switches the event on at the device; one without a switch always flows. */
   enableEvent?: (on: boolean) => Promise<unknown>;
+  /** The read, as "IUnitProtocolModule.getUnit", that answers what the event brought. */
+  renews?: string;
 }
 
 /** One event of a native module. */
@@ -32,6 +35,7 @@ export class ProtocolEvent<Payload> {
 
   /** Delivers the value as if the device had sent it. */
   emit(value: Payload): void {
+    if (this.source.renews) remember(this.source.renews, value);
     tellEach(this.listeners, value);
   }
 

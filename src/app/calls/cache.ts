@@ -1,0 +1,100 @@
+import type { DeviceType } from '@/app/config/DeviceType';
+import { around } from './around';
+import { Remembered } from './Remembered';
+import { sameValue } from './sameValue';
+
+export enum CacheType {
+  GET = 0,
+  PUT = 1,
+  CLEAR = 2,
+}
+
+export interface CacheOptions {
+  type: CacheType;
+  /** A write names the read that it serves; without it, the operation's own name. */
+  key?: string;
+  /** The models that it holds for; without it, all. */
+  onlyDevice?: readonly DeviceType[];
+  condition?: () => boolean;
+  /** Over disconnections and restarts. */
+  persistent?: boolean;
+  /** Decides in place of `persistent`. */
+  persistentCondition?: () => boolean;
+  /** Skips a write of what the device already holds. */
+  ignoreSamePut?: boolean;
+  clearAll?: boolean;
+}
+
+let current = new Remembered();
+let connections = 0;
+const reads = new Map<string, CacheOptions>();
+
+/** Brings back what the device of that name is known to hold. */
+export async function setupCache(deviceType: DeviceType, deviceName: string): Promise<void> {
+  connections += 1;
+  const mine = connections;
+  const remembered = await Remembered.of(deviceType, deviceName);
+  if (mine !== connections) return;
+  current.disconnected();
+  current = remembered;
+}
+
+/** The device left. What is stored of it stays. */
+export function resetCache(): void {
+  connections += 1;
+  current.disconnected();
+  current = new Remembered();
+}
+
+const applies = ({ onlyDevice, condition }: CacheOptions): boolean =>
+  (!onlyDevice?.length || onlyDevice.some((type) => type === current.deviceType)) &&
+  (condition?.() ?? true);
+
+const isPersistent = ({ persistentCondition, persistent = false }: CacheOptions): boolean =>
+  persistentCondition?.() ?? persistent;
+
+/** The device told its new value unasked: the read of that name, as "IUnitProtocolModule.getUnit", answers it. */
+export function remember(read: string, value: unknown): void {
+  const options = reads.get(read);
+  if (options && applies(options)) current.set(read, value, isPersistent(options));
+}
+
+/** Answers reads from what the device is known to hold, and keeps that known. */
+export const cache = (options: CacheOptions) =>
+  around((owner, operation) => {
+    const key = `${owner}.${options.key ?? operation}`;
+    if (options.type === CacheType.GET) reads.set(key, options);
+
+    return async (run, [value]) => {
+      if (!applies(options)) return run();
+      const device = current;
+      const persistent = isPersistent(options);
+
+      if (options.type === CacheType.CLEAR) {
+        if (options.clearAll) return device.forgetAfter(run);
+        const answer = await run();
+        device.remove(key);
+        return answer;
+      }
+
+      const known = device.get(key, persistent) ?? undefined;
+      if (options.type === CacheType.GET) {
+        if (known !== undefined) return known;
+        const answer = await run();
+        device.set(key, answer, persistent);
+        return answer;
+      }
+
+      if (options.ignoreSamePut && known !== undefined && sameValue(value, known)) return '';
+      // Should the device leave before it answers, nobody knows which of the two it holds.
+      device.remove(key);
+      try {
+        const answer = await run();
+        device.set(key, value, persistent);
+        return answer;
+      } catch (error) {
+        if (known !== undefined) device.set(key, known, persistent);
+        throw error;
+      }
+    };
+  });
