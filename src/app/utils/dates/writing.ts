@@ -1,10 +1,5 @@
 import dayjs from 'dayjs';
-import {
-  DATE_FORMAT_DAY,
-  DATE_FORMAT_MONTH,
-  DATE_FORMAT_STD,
-  DATE_FORMAT_STDZ,
-} from '@/app/config/dateFormats';
+import { DATE_FORMAT_STD, DATE_FORMAT_STDZ } from '@/app/config/dateFormats';
 import { iString } from '../text/iString';
 import { anyToDate, type DateValue } from './reading';
 
@@ -39,12 +34,6 @@ export const dateFormat = (value?: DateValue): string => dayjs(value).format(DAT
 
 /** Local time with its offset. */
 export const dateFormatZ = (value?: DateValue): string => dayjs(value).format(DATE_FORMAT_STDZ);
-
-export const UTILObjectDate = (date: Date = new Date()) => ({
-  year: dateStringWithFormat(date, 'YYYY'),
-  month: dateStringWithFormat(date, DATE_FORMAT_MONTH),
-  day: dateStringWithFormat(date, DATE_FORMAT_DAY),
-});
 
 /** The local day as a number such as 20240305; 0 without a date. */
 export const localIntDaysFromDate = (date?: Date | null): number =>
