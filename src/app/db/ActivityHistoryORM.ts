@@ -1,11 +1,12 @@
-import { and, eq, gt, gte, lt, lte, or } from 'drizzle-orm';
+import { eq, gt, gte, lt, lte, or } from 'drizzle-orm';
 import { ACTTYPE_OBJ, ACTTYPE_OBJ_SINGLE, type ActivityId } from '@/app/config/activityTypes';
 import { AppDatabase } from './AppDatabase';
 import type { Collection } from './Collection';
 import { deleteGiven, type Given } from './given';
 import { toDate, toMs, type Moment } from './moments';
 import { ofAccount, type AccountId } from './ofAccount';
-import { uuid } from './random';
+import { dateFromString } from '@/app/utils/dates/reading';
+import { uuid } from '@/app/utils/numbers/random';
 import { resetCache } from './resetCache';
 import {
   ACTIVITYHISTORY_SCHEMAV2,
@@ -105,7 +106,7 @@ function store(samples: Iterable<NewRecord<'ActivityHistoryV2'>>): void {
 }
 
 function outsideDay(day: string) {
-  const midnight = new Date(`${day}T00:00:00`).getTime();
+  const midnight = dateFromString(day, true);
   return or(lt(Sample.milliseconds, midnight), gt(Sample.milliseconds, midnight + DAY_MS));
 }
 
@@ -192,4 +193,4 @@ export const ActivityHistoryORM = {
     records.filtered(eq(Sample.uploaded, 0)).sorted(Sample.createTime, 'descending'),
 };
 
-const ofType = (typeId?: number | null) => (typeId ? and(eq(Sample.dataType, typeId)) : undefined);
+const ofType = (typeId?: number | null) => (typeId ? eq(Sample.dataType, typeId) : undefined);

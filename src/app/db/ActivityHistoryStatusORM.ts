@@ -3,7 +3,7 @@ import { ActivityHistoryORM } from './ActivityHistoryORM';
 import { AppDatabase } from './AppDatabase';
 import { toDate, type Moment } from './moments';
 import { ofAccount, type AccountId } from './ofAccount';
-import { uuid } from './random';
+import { uuid } from '@/app/utils/numbers/random';
 import {
   ACTIVITYHISTORY_TIMESTAMPSTATUS_SCHEMAV2 as STATUS,
   ActivityHistoryStatusSchemaV2 as Status,

@@ -3,7 +3,7 @@ import { AppDatabase } from './AppDatabase';
 import type { Collection } from './Collection';
 import { deleteGiven, type Given } from './given';
 import { storedAccountId } from './owner';
-import { uuid } from './random';
+import { uuid } from '@/app/utils/numbers/random';
 import { HTTPCACHE_SCHEMA, HttpCacheSchema, type NewRecord } from './schemas';
 
 type NewAnswer = NewRecord<'HttpCache'>;

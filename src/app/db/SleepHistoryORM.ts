@@ -4,7 +4,7 @@ import type { Collection } from './Collection';
 import { deleteGiven, type Given } from './given';
 import { toDate, type Moment } from './moments';
 import { ofAccount, type AccountId } from './ofAccount';
-import { uuid } from './random';
+import { uuid } from '@/app/utils/numbers/random';
 import { resetCache } from './resetCache';
 import { SLEEPHSITORY_SCHEMA, SleepHistorySchema as Sample } from './schemas';
 

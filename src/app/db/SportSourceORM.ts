@@ -3,7 +3,7 @@ import type { Collection } from './Collection';
 import { deleteGiven, type Given } from './given';
 import { ofAccount, type AccountId } from './ofAccount';
 import { storedAccountId } from './owner';
-import { uuid } from './random';
+import { uuid } from '@/app/utils/numbers/random';
 import { SPORTSOURCE_SCHEMA, SportSourceSchema } from './schemas';
 
 /** Workouts that wait for upload. */

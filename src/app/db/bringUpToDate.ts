@@ -1,5 +1,5 @@
 import { eq } from 'drizzle-orm';
-import { uuid } from './random';
+import { uuid } from '@/app/utils/numbers/random';
 import type { SqliteDatabase } from '@/platform/SqliteDatabase';
 import { isRefusedWrite } from './isRefusedWrite';
 import { layTables } from './layTables';

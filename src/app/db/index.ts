@@ -19,3 +19,4 @@ export * from './CalendarCacheORM';
 export * from './CalendarUtils';
 export * from './TarvelDataRecordsORM';
 export * from './WatchfaceORM';
+export * from './unusedRecords';

@@ -23,7 +23,7 @@ export function shownRecords<T extends ShownType>(type: T, wanted: Shown): Colle
     dateType ? eq(schema.dateType, dateType) : undefined,
     date ? eq(schema.date, date) : undefined,
     dataType ? eq(schema.dataType, dataType) : undefined,
-    dates ? inArray(schema.date, [...dates]) : undefined,
+    dates?.length ? inArray(schema.date, [...dates]) : undefined,
   );
 }
 
