@@ -2,7 +2,10 @@ import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { Picture } from './kit/svg.mjs';
+import { backgrounds } from './sets/backgrounds.mjs';
 import { devices } from './sets/devices.mjs';
+import { earbuds } from './sets/earbuds.mjs';
+import { home } from './sets/home.mjs';
 import { login } from './sets/login.mjs';
 import { menu } from './sets/menu.mjs';
 import { pairing } from './sets/pairing.mjs';
@@ -12,7 +15,17 @@ import { settings } from './sets/settings.mjs';
 /** Draws every picture of the app into static/ and clears away those that no set names any more. */
 
 const folder = fileURLToPath(new URL('../../static/', import.meta.url));
-const pictures = { ...devices, ...login, ...menu, ...pairing, ...scalePictures, ...settings };
+const pictures = {
+  ...devices,
+  ...login,
+  ...backgrounds,
+  ...menu,
+  ...home,
+  ...pairing,
+  ...earbuds,
+  ...scalePictures,
+  ...settings,
+};
 
 for (const [name, { width, height, draw }] of Object.entries(pictures)) {
   const file = join(folder, `${name}.svg`);

@@ -80,6 +80,21 @@ export const linkSettings = ({ device, joined = false, accent = '#0e8edf' }) => 
   ];
 };
 
+/** The phone asks whether to pair with the device. */
+export const linkRequest = ({ device, accent = '#0e8edf' }) => [
+  linkSettings({ device, accent }),
+  rect(-50, -107, 100, 214, 0, { fill: '#0a0d12', 'fill-opacity': 0.45 }),
+  rect(-39, -36, 78, 66, 9, { fill: '#fff' }),
+  sign('rune', 0, -22, 15, accent, { width: 2.4 }),
+  text(device, 0, -3, 9.5, { fill: '#20232c', weight: 'semi' }),
+  bar(-24, 4, 48),
+  rect(-33, 12, 31, 12, 6, { fill: '#e6e9ee' }),
+  sign('cross', -17.5, 18, 8, '#6b7482', { width: 3 }),
+  rect(2, 12, 31, 12, 6, { fill: accent }),
+  sign('check', 17.5, 18, 8, '#fff', { width: 3.4 }),
+  press(26, 22, 5, accent),
+];
+
 /** Where a finger presses. */
 export const press = (x, y, r, colour = '#0e8edf') => [
   circle(x, y, r * 1.9, { fill: colour, 'fill-opacity': 0.14 }),

@@ -45,8 +45,16 @@ const pair = (art) => [
   placed(72, -116, 1.08, earbud(art, 'right')),
 ];
 
+const setUpModels = ['corvik3', 'corvik3Lite', 'corvik4Lite', 'tamsa', 'tamsaPlus'];
+
 export const devices = {
   ...Object.fromEntries(Object.entries(watches).flatMap(ofWatch)),
+  ...Object.fromEntries(
+    setUpModels.map((model) => [
+      `pair/${model}/face`,
+      standing((art) => watches[model](art, status(art, 'call', screens[model]))),
+    ]),
+  ),
   'devices/oryne/product': standing((art) => [
     pair(art),
     placed(0, 118, 1.12, chargingCase(art, { left: false, right: false })),

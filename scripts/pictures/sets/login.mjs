@@ -1,8 +1,9 @@
 import { glow } from '../kit/paint.mjs';
-import { arc, at, circle, path, rect, turned } from '../kit/svg.mjs';
+import { arc, at, circle, path, placed, rect, turned } from '../kit/svg.mjs';
 import { text } from '../kit/type.mjs';
 import { mark } from '../parts/earbuds.mjs';
 import { track } from '../parts/faces/dial.mjs';
+import { linkPanel, phone } from '../parts/phone.mjs';
 
 const page = (draw) => ({ width: 390, height: 844, draw });
 
@@ -58,7 +59,22 @@ const avatar = (art) => [
   ),
 ];
 
+const logo = () => [
+  mark(120, 52, 36, '#20232c'),
+  text('QUILLMOR', 120, 122, 23, { fill: '#20232c', weight: 'medium', spacing: 7 }),
+];
+
+/** The upper half of a phone on which Bluetooth is being switched on. */
+const switchedOn = (kind) => ({
+  width: 375,
+  height: 270,
+  draw: (art) => placed(187.5, 216, 1, phone(art, kind, at(0, -19, linkPanel(art)))),
+});
+
 export const login = {
+  'login/logo': { width: 240, height: 136, draw: logo },
+  'login/enable-ble-android': switchedOn('android'),
+  'login/enable-ble-ios': switchedOn('ios'),
   'login/launch': page(launch),
   'login/avatar-sample': { width: 240, height: 240, draw: avatar },
 };

@@ -1,5 +1,5 @@
 import { at, circle, line, path, placed } from '../kit/svg.mjs';
-import { linkPanel, linkSettings, phone } from '../parts/phone.mjs';
+import { linkPanel, linkRequest, linkSettings, phone } from '../parts/phone.mjs';
 
 const kinds = ['android', 'ios'];
 const standing = (draw) => ({ width: 320, height: 480, draw: (art) => at(160, 238, draw(art)) });
@@ -27,7 +27,30 @@ const warning = [
   circle(24, 35.5, 2.7, { fill: '#fff' }),
 ];
 
+const on = (kind, screen) => standing((art) => placed(0, 0, 1.1, phone(art, kind, screen)));
+const found = (device) => linkSettings({ device });
+const asked = (device) => linkRequest({ device });
+
+/** How a watch is joined in the phone's own settings, so that it can take calls. */
+const joining = {
+  'pair/corvik3/setup1': on('ios', found('Corvik3')),
+  'pair/corvik3/setup1-android': on('android', found('Corvik3')),
+  'pair/corvik3/setup2': on('ios', asked('Corvik3')),
+  'pair/corvik3/setup2-android': on('android', asked('Corvik3')),
+  'pair/corvik3Lite/setup1': on('ios', found('Corvik3Lite')),
+  'pair/corvik3Lite/setup1-android': on('android', found('Corvik3Lite')),
+  'pair/corvik4Lite/setup2': on('ios', asked('Corvik4Lite')),
+  'pair/corvik4Lite/setup2-android': on('android', asked('Corvik4Lite')),
+  'pair/tamsa/setup1': on('ios', found('Tamsa')),
+  'pair/tamsa/setup2': on('ios', asked('Tamsa')),
+  'pair/tamsa/setup2-android': on('android', asked('Tamsa')),
+  'pair/tamsaPlus/setup1': on('ios', found('Tamsa+')),
+  'pair/tamsaPlus/setup2': on('ios', asked('Tamsa+')),
+  'pair/tamsaPlus/setup2-android': on('android', asked('Tamsa+')),
+};
+
 export const pairing = {
+  ...joining,
   ...Object.fromEntries(
     kinds.map((kind) => [
       `Phone/bluetooth-${kind}`,

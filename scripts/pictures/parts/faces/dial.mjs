@@ -1,5 +1,17 @@
 import { darker, lighter, mix } from '../../kit/paint.mjs';
-import { arc, at, circle, el, group, line, onCircle, path, rect, turned } from '../../kit/svg.mjs';
+import {
+  arc,
+  at,
+  circle,
+  el,
+  group,
+  line,
+  onCircle,
+  path,
+  rect,
+  short,
+  turned,
+} from '../../kit/svg.mjs';
 import { centred } from '../../kit/type.mjs';
 
 /** Parts of a dial. All of them are drawn around 0, 0 on a dial with a radius of 100. */
@@ -76,30 +88,37 @@ export const numerals = (
     return centred(hour === 0 ? '12' : hour, x, y, size, { weight, fill: colour, ...more });
   });
 
-const outlines = {
+/** The right flank of a hand that points to 12; the left one is its mirror. */
+const flanks = {
   baton: (length, width) =>
-    `M${-width / 2} ${length * 0.18}V${-length + width * 0.5}L0 ${-length}L${width / 2} ${-length + width * 0.5}V${length * 0.18}z`,
+    `M0 ${length * 0.16}V${-length}L${width / 2} ${width - length}V${length * 0.16}z`,
+  bar: (length, width) =>
+    `M0 ${length * 0.16}V${-length}H${width * 0.3}Q${width / 2} ${-length} ${width / 2} ${width * 0.2 - length}V${length * 0.16}z`,
   sword: (length, width) =>
-    `M${-width * 0.3} ${length * 0.15}L${-width * 0.32} ${-length * 0.2}L${-width * 0.62} ${-length * 0.74}L0 ${-length}L${width * 0.62} ${-length * 0.74}L${width * 0.32} ${-length * 0.2}L${width * 0.3} ${length * 0.15}z`,
+    `M0 ${length * 0.16}V${-length}L${width * 0.66} ${-length * 0.72}L${width * 0.3} ${-length * 0.16}V${length * 0.16}z`,
   leaf: (length, width) =>
-    `M0 ${length * 0.2}Q${-width * 1.1} ${-length * 0.42} 0 ${-length}Q${width * 1.1} ${-length * 0.42} 0 ${length * 0.2}z`,
-  dauphine: (length, width) =>
-    `M0 ${length * 0.18}L${-width * 0.75} ${-length * 0.06}L0 ${-length}L${width * 0.75} ${-length * 0.06}z`,
+    `M0 ${length * 0.2}V${-length}Q${width * 1.2} ${-length * 0.42} 0 ${length * 0.2}z`,
+  dauphine: (length, width) => `M0 ${length * 0.18}V${-length}L${width * 0.75} ${-length * 0.06}z`,
 };
 
-const hand = (degrees, length, width, { shape, colour, inlay, shadow = true }) => {
-  const d = outlines[shape](length, width);
+const tidy = (d) => d.replace(/-?\d*\.\d+(e-\d+)?/g, (value) => short(Number(value)));
+
+const hand = (degrees, length, width, { shape, colour, inlay, shadow }) => {
+  const d = tidy(flanks[shape](length, width));
+  const mirrored = (look) => path(d, { transform: 'scale(-1 1)', ...look });
+  const dark = { fill: '#000', 'fill-opacity': 0.35 };
+  const lit = degrees % 360 < 180;
+  const [left, right] = lit ? [colour, darker(colour, 0.2)] : [darker(colour, 0.2), colour];
   return [
-    shadow && at(1.2, 1.8, turned(degrees, path(d, { fill: '#000', 'fill-opacity': 0.35 }))),
+    shadow && at(1.2, 1.8, turned(degrees, path(d, dark), mirrored(dark))),
     turned(
       degrees,
-      path(d, { fill: colour }),
-      line(0, length * 0.12, 0, -length + width, {
-        stroke: darker(colour, 0.28),
-        'stroke-width': width * 0.12,
-      }),
+      path(d, { fill: right, stroke: right, 'stroke-width': 0.3 }),
+      mirrored({ fill: left }),
       inlay &&
-        rect(-width * 0.2, -length * 0.86, width * 0.4, length * 0.5, width * 0.2, { fill: inlay }),
+        rect(-width * 0.2, -length * 0.84, width * 0.4, length * 0.48, width * 0.2, {
+          fill: inlay,
+        }),
     ),
   ];
 };

@@ -46,6 +46,14 @@ const signs = {
   updating: () => [progress(0.64, blue), sign('down', 0, 0, 38, '#fff')],
   updated: () => [progress(0.999, green), sign('check', 0, 0, 44, green, { width: 2.6 })],
   updateFailed: () => [progress(0.64, red), sign('alert', 0, -3, 40, red)],
+  /** A call comes in. */
+  call: () => [
+    circle(0, -24, 15, { fill: '#dfe6ee', 'fill-opacity': 0.2 }),
+    sign('person', 0, -24, 20, '#fff'),
+    button(-23, 24, red, 'cross'),
+    circle(23, 24, 17, { fill: green }),
+    sign('phone', 23, 24, 18, '#fff'),
+  ],
   faceWithCode: () => scanCode(0, 0, 74),
 };
 const glowOf = { paired: green, updated: green, pairingFailed: red, updateFailed: red };
