@@ -1,6 +1,7 @@
 import { Phone, type PhoneState } from '../phone/Phone';
 
 let current: Phone | undefined;
+const send = globalThis.fetch;
 
 /** A new phone under the app; each test begins with one. */
 export function newPhone(
@@ -10,6 +11,7 @@ export function newPhone(
   current = new Phone(serviceAddress);
   current.set(state);
   globalThis.phone = current.port;
+  globalThis.fetch = current.network.over(send);
   return current;
 }
 

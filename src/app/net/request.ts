@@ -1,78 +1,25 @@
-import { PackageManifest } from '@/app/config/PackageManifest';
-import { credentials } from '@/app/store/credentials';
-import { buildSettings } from '@/platform/buildSettings';
-import { hostInfo } from '@/platform/host';
-import { register, registration, serverSet } from './registration';
+import { throughCache } from './answerCache';
+import { compose, type Method } from './compose';
 import { logFetch } from './logFetch';
+import { register, registration } from './registration';
 import { refreshIsNeeded, refreshToken } from './renewal';
-import type { RequestOptions, RequestResult } from './RequestOptions';
-import { transfer, type Transfer } from './transfer';
+import { NO_CACHE, type RequestOptions, type RequestResult } from './RequestOptions';
+import { transfer } from './transfer';
 
 export { NO_CACHE, RELY_CACHE, type RequestOptions, type RequestResult } from './RequestOptions';
 
 const TIMEOUT = 30_000;
-
-type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
-
-let userAgent: string | undefined;
-
-function agent(): string {
-  const { brand, systemName, systemVersion, model } = hostInfo();
-  const phone = `${brand}; ${systemName} ${systemVersion}; ${model}`;
-  return (userAgent ??= `Rivanta/${PackageManifest.version} (${phone})`);
-}
-
-async function headersOf({ headers = {}, needToken }: RequestOptions): Promise<Headers> {
-  const all = new Headers({
-    Accept: 'application/json',
-    'Content-Type': 'application/json',
-    'User-Agent': agent(),
-    'cache-control': 'no-store',
-  });
-  for (const [name, value] of Object.entries(headers)) all.set(name, value);
-  if (needToken) {
-    const held = credentials.get('accessToken');
-    if (held) all.set('Authorization', `Bearer ${held}`);
-    if (refreshIsNeeded()) {
-      await refreshToken();
-      all.set('Authorization', `Bearer ${credentials.get('accessToken')}`);
-    }
-  }
-  return all;
-}
-
-const queryOf = (body: object) =>
-  Object.entries(body)
-    .map((pair) => pair.map((part) => encodeURIComponent(String(part))).join('='))
-    .join('&');
-
-/** Where a request goes: a complete address stays as it is, a path belongs to the selected service. */
-function addressed(url: string): Pick<Transfer, 'address' | 'service'> {
-  if (/^https?:\/\//.test(url)) return { address: url };
-  const service = buildSettings().apiHost[serverSet()];
-  return { service, address: `${service}${url.startsWith('/') ? '' : '/'}${url}` };
-}
-
-function contentOf(body: object, headers: Headers): string | FormData {
-  // The client names the boundary of a form, which a type set by hand lacks.
-  if (body instanceof FormData) headers.delete('Content-Type');
-  return headers.get('Content-Type') === 'application/json'
-    ? JSON.stringify(body)
-    : (body as FormData);
-}
 
 async function answer(
   method: Method,
   url: string,
   options: RequestOptions,
 ): Promise<RequestResult> {
-  const { body, timeout = TIMEOUT } = options;
-  const headers = await headersOf(options);
-  const { address, service } = addressed(url);
-  const request: Transfer = { method, address, service, headers };
-  if (body && (method === 'GET' || method === 'DELETE')) request.address += `?${queryOf(body)}`;
-  else if (body) request.body = contentOf(body, headers);
-  return transfer(request, timeout);
+  const { timeout = TIMEOUT, cache = NO_CACHE } = options;
+  const composed = await compose(method, url, options);
+  const send = () => transfer(composed, timeout);
+  const mayBeKept = method === 'GET' && cache !== NO_CACHE;
+  return mayBeKept ? throughCache(composed.address, { ...options, cache }, send) : send();
 }
 
 const operation =

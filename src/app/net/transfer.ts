@@ -1,6 +1,7 @@
 import type { RequestResult } from './RequestOptions';
+import { within } from './within';
 
-export const NETWORK_FAILED: RequestResult = { code: 512, message: 'Network request failed' };
+const NETWORK_FAILED: RequestResult = { code: 512, message: 'Network request failed' };
 const TIMED_OUT: RequestResult = { code: 514, message: 'Network request timeout' };
 
 /** The request of one transfer, ready to be sent. */
@@ -14,15 +15,8 @@ export interface Transfer {
 }
 
 /** Sends a request. Whatever happens is a result; after the time limit a late answer is ignored. */
-export async function transfer(request: Transfer, timeout: number): Promise<RequestResult> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const limit = new Promise<RequestResult>((resolve) => {
-    timer = setTimeout(() => resolve(TIMED_OUT), timeout);
-  });
-  const result = await Promise.race([exchange(request), limit]);
-  clearTimeout(timer);
-  return result;
-}
+export const transfer = (request: Transfer, timeout: number): Promise<RequestResult> =>
+  within(timeout, exchange(request), TIMED_OUT);
 
 async function exchange({ address, service, ...init }: Transfer): Promise<RequestResult> {
   try {

@@ -1,12 +1,20 @@
 import { request, type RequestOptions, type RequestResult } from '@/app/net/request';
 import { AppActions } from '@/app/store/actions/AppActions';
 
-/** What a token set is asked for with: the kind of grant and whatever that kind needs. */
-export interface Grant {
-  client_id: string;
-  grant_type: 'password' | 'google' | 'twitter' | 'facebook' | 'apple' | 'refresh_token';
-  [credential: string]: string;
-}
+/** What an account or a token set is asked for with. */
+export type Grant = { client_id: string } & (
+  | { grant_type: 'password'; username: string; password: string }
+  | { grant_type: 'google'; id_token: string }
+  | {
+      grant_type: 'twitter';
+      access_token: string;
+      access_token_secret: string;
+      consumer_key: string;
+    }
+  | { grant_type: 'facebook'; access_token: string; app_id: string }
+  | { grant_type: 'apple'; code: string; identifier: string }
+  | { grant_type: 'refresh_token'; refresh_token: string }
+);
 
 /** Asks the account service for a token set. */
 export const generateAuthToken = (

@@ -1,0 +1,82 @@
+import type { PairedDevice } from '../../scenes/parts/people';
+import { listOf, readBody, text } from '../readBody';
+import { refusal, type Site } from '../Site';
+
+interface Registered extends PairedDevice {
+  firmwares: { item: string; version: string }[];
+}
+
+const products = [
+  'Corvik3',
+  'Corvik3Lite',
+  'Corvik4',
+  'Corvik4Lite',
+  'Dashel2',
+  'Halvo',
+  'Oryne',
+  'Pemra4',
+  'Pemra4HR',
+  'Tamsa',
+  'TamsaPlus',
+  'Virell',
+  'VirellPlus',
+];
+
+/** Which watches and earbuds belong to whom, with the firmware that they said they have. */
+export const area = (site: Site) => {
+  const registered = new Map<string, Registered[]>();
+  for (const { id, devices } of site.people.values())
+    registered.set(
+      id,
+      devices.map((device) => ({ ...device, firmwares: [] })),
+    );
+  const devicesOf = (account: string) => registered.get(account) ?? [];
+  const without = (account: string, device: string) =>
+    devicesOf(account).filter(({ serialNumber }) => serialNumber !== device);
+
+  const { paths } = site;
+
+  paths.get('/v2/pairing/:account/products', (context) => {
+    site.account(context);
+    return context.json({ products });
+  });
+
+  paths.get('/v2/pairing/:account/devices', (context) => {
+    const devices = devicesOf(site.account(context));
+    return context.json({ devices: devices.map(({ firmwares, ...device }) => device) });
+  });
+
+  paths.post('/v2/pairing/:account/devices', async (context) => {
+    const account = site.account(context);
+    const { serialNumber, product, deviceName, macAddress } = await readBody(context, {
+      serialNumber: text,
+      product: text,
+      deviceName: text,
+      macAddress: text,
+    });
+    if (!serialNumber || !product) throw refusal(400, 'A device has a number and a product');
+    const device = { serialNumber, product, deviceName, macAddress, firmwares: [] };
+    registered.set(account, [device, ...without(account, serialNumber)]);
+    return context.body(null, 204);
+  });
+
+  paths.delete('/v2/pairing/:account/devices/:device', (context) => {
+    const account = site.account(context);
+    const left = without(account, context.req.param('device'));
+    if (left.length === devicesOf(account).length) throw refusal(404, 'No such device');
+    registered.set(account, left);
+    return context.body(null, 204);
+  });
+
+  paths.put('/v2/pairing/:account/devices/:device/firmwares', async (context) => {
+    const account = site.account(context);
+    const number = context.req.param('device');
+    const device = devicesOf(account).find(({ serialNumber }) => serialNumber === number);
+    if (!device) throw refusal(404, 'No such device');
+    const installed = await readBody(context, { firmwares: listOf({ item: text, version: text }) });
+    device.firmwares = installed.firmwares;
+    return context.body(null, 204);
+  });
+
+  return { registered };
+};

@@ -1,0 +1,46 @@
+import type { HttpBindings } from '@hono/node-server';
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
+import type { MiddlewareHandler } from 'hono';
+
+/** What happens to a request in place of its answer. */
+export interface Fault {
+  /** Part of the request's path. */
+  path: string;
+  /** A status; or "late" (after `ms`), "none" (the connection breaks), "text" (no JSON), "page" (a redirect to one). */
+  answer: number | 'late' | 'none' | 'text' | 'page';
+  /** How late; without it later than the app waits. */
+  ms?: number;
+  /** How often; once without it. */
+  times?: number;
+}
+
+const LATER_THAN_ANYONE_WAITS = 35_000;
+
+export const SIGN_IN_PAGE = '/outside/hotspot';
+
+/** Has the faults happen to the requests that they name, each as often as it says. */
+export const withFaults =
+  (faults: Fault[]): MiddlewareHandler<{ Bindings: HttpBindings }> =>
+  async (context, next) => {
+    const fault = faults.find(({ path }) => context.req.path.includes(path));
+    if (!fault) return next();
+    fault.times = (fault.times ?? 1) - 1;
+    if (fault.times <= 0) faults.splice(faults.indexOf(fault), 1);
+
+    switch (fault.answer) {
+      case 'late':
+        // The service has done its part: only the answer takes long.
+        await next();
+        await new Promise((resolve) => setTimeout(resolve, fault.ms ?? LATER_THAN_ANYONE_WAITS));
+        return undefined;
+      case 'none':
+        context.env.incoming.socket.destroy();
+        return RESPONSE_ALREADY_SENT;
+      case 'text':
+        return context.text('The service is being looked after.');
+      case 'page':
+        return context.redirect(SIGN_IN_PAGE);
+      default:
+        return Response.json({ message: 'As asked' }, { status: fault.answer });
+    }
+  };

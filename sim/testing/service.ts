@@ -1,0 +1,19 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { getRequestListener } from '@hono/node-server';
+import { createService, type SimulatedService } from '../service/createService';
+
+/** A simulated service of the test's own, at an address for `newPhone({}, address)`. */
+export async function startService(): Promise<
+  SimulatedService & { address: string; close: () => void }
+> {
+  const service = createService();
+  const server = createServer(getRequestListener(service.fetch));
+  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
+  const { port } = server.address() as AddressInfo;
+  const close = () => {
+    server.close();
+    server.closeAllConnections();
+  };
+  return Object.assign(service, { address: `http://127.0.0.1:${port}`, close });
+}
