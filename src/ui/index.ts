@@ -6,6 +6,7 @@ export { SkipButton } from './basics/SkipButton';
 export { Touchable } from './basics/Touchable';
 export { Icon } from './icons/Icon';
 export type { IconName } from './icons/glyphs';
+export { DatePicker, MultiPicker, Picker } from './pickers';
 export { globalStyles } from './theme/globalStyles';
 export { mixin } from './theme/mixin';
 export { scale } from './theme/scale';

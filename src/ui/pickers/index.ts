@@ -1,0 +1,3 @@
+export { DatePicker } from './DatePicker';
+export { MultiPicker } from './MultiPicker';
+export { Picker } from './Picker';
