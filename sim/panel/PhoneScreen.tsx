@@ -41,18 +41,23 @@ function StatusBar({ phone }: { phone: Phone }) {
   );
 }
 
+/** Hours and minutes on the phone's clock. */
 function useClock(phone: Phone): string {
-  const read = () =>
-    new Date(Date.now() + phone.state.clockAhead).toLocaleTimeString('en-GB', {
-      hour: '2-digit',
-      minute: '2-digit',
-    });
-  const [, tick] = useState(0);
+  const { clockAhead } = phone.state;
+  const [time, setTime] = useState('');
   useEffect(() => {
-    const timer = setInterval(() => tick((count) => count + 1), 5000);
+    const read = () =>
+      setTime(
+        new Date(Date.now() + clockAhead).toLocaleTimeString('en-GB', {
+          hour: '2-digit',
+          minute: '2-digit',
+        }),
+      );
+    read();
+    const timer = setInterval(read, 5000);
     return () => clearInterval(timer);
-  }, []);
-  return read();
+  }, [clockAhead]);
+  return time;
 }
 
 function Dialog({ dialog }: { dialog: OpenDialog }) {
