@@ -1,0 +1,36 @@
+import { BleState } from '@/app/config/watchLink';
+import { Wearable } from './link/Wearable';
+
+let bleState = BleState.UNINITIALIZED;
+let delaySync = false;
+let protocols: string[] = [];
+
+export const getBleState = (): BleState => bleState;
+
+export function setBleState(state: BleState): void {
+  bleState = state;
+}
+
+/** While pairing runs, a new connection doesn't sync by itself. */
+export const isDelaySync = (): boolean => delaySync;
+
+export function setDelaySync(on: boolean): void {
+  delaySync = on;
+}
+
+/** The capability names that the device last told. */
+export const getProtocolList = (): readonly string[] => protocols;
+
+/** Asks what the device can do, once a model was set up. */
+export async function initSupportProtocol(): Promise<readonly string[]> {
+  if (bleState < BleState.INITIALIZED) return [];
+  const model = Wearable.type;
+  const list = await Wearable.listSupportProtocol();
+  if (model === Wearable.type) protocols = list;
+  return list;
+}
+
+export const isConnected = (): boolean => bleState === BleState.CONNECTED;
+
+export const isSupportProtocol = (protocol: string, ignoreState = false): boolean =>
+  protocols.includes(protocol) && (ignoreState || isConnected());

@@ -1,0 +1,28 @@
+import { log } from '@/app/calls/log';
+import { queue } from '@/app/calls/queue';
+import type { CalendarInfo } from '@/app/db/CalendarUtils';
+import { deviceModule } from '../../deviceModule';
+
+class ICalendarProtocolModule {
+  displayName(): string {
+    return 'ICalendarProtocolModule';
+  }
+
+  native() {
+    return deviceModule('CalendarProtocolModule');
+  }
+
+  @queue({ mergeSameName: true })
+  @log
+  getCalendar() {
+    return this.native().getCalendar();
+  }
+
+  @queue({ queueSameName: true })
+  @log
+  setCalendar(events: CalendarInfo[]) {
+    return this.native().setCalendar(events);
+  }
+}
+
+export const CalendarProtocol = new ICalendarProtocolModule();

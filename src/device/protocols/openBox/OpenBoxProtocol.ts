@@ -1,0 +1,27 @@
+import { log } from '@/app/calls/log';
+import { queue } from '@/app/calls/queue';
+import { deviceModule } from '../../deviceModule';
+
+class IOpenBoxProtocolModule {
+  displayName(): string {
+    return 'IOpenBoxProtocolModule';
+  }
+
+  native() {
+    return deviceModule('OpenBoxProtocolModule');
+  }
+
+  @queue({ mergeSameName: true })
+  @log
+  isBoxOpened() {
+    return this.native().isBoxOpened();
+  }
+
+  @queue({ queueSameName: true })
+  @log
+  setBoxOpen() {
+    return this.native().setBoxOpen();
+  }
+}
+
+export const OpenBoxProtocol = new IOpenBoxProtocolModule();

@@ -1,0 +1,22 @@
+import { log } from '@/app/calls/log';
+import { queue } from '@/app/calls/queue';
+import type { TimeSetting } from '../../contract/clock';
+import { deviceModule } from '../../deviceModule';
+
+class ITimeProtocolModule {
+  displayName(): string {
+    return 'ITimeProtocolModule';
+  }
+
+  native() {
+    return deviceModule('TimeProtocolModule');
+  }
+
+  @queue({ queueSameName: true })
+  @log
+  setTime(time: TimeSetting) {
+    return this.native().setTime(time);
+  }
+}
+
+export const TimeProtocol = new ITimeProtocolModule();

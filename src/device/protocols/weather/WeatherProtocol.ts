@@ -1,0 +1,27 @@
+import { cache, CacheType } from '@/app/calls/cache';
+import { log } from '@/app/calls/log';
+import type { WeatherData } from '../../contract/commands';
+import { deviceModule } from '../../deviceModule';
+
+class IWeatherProtocolModule {
+  displayName(): string {
+    return 'IWeatherProtocolModule';
+  }
+
+  native() {
+    return deviceModule('WeatherProtocolModule');
+  }
+
+  @log
+  @cache({ type: CacheType.PUT, ignoreSamePut: true, persistent: true })
+  setWeather({ dataList, city }: { dataList: WeatherData[]; city: string }) {
+    return this.native().setWeather(dataList, city);
+  }
+
+  @log
+  isSupportSwitchUnit() {
+    return this.native().isSupportSwitchUnit();
+  }
+}
+
+export const WeatherProtocol = new IWeatherProtocolModule();
