@@ -6,10 +6,12 @@ import { backgrounds } from './sets/backgrounds.mjs';
 import { devices } from './sets/devices.mjs';
 import { earbuds } from './sets/earbuds.mjs';
 import { home } from './sets/home.mjs';
+import { invitation } from './sets/invitation.mjs';
 import { login } from './sets/login.mjs';
 import { menu } from './sets/menu.mjs';
 import { pairing } from './sets/pairing.mjs';
 import { scalePictures } from './sets/scale.mjs';
+import { scaleViews } from './sets/scaleScreens.mjs';
 import { settings } from './sets/settings.mjs';
 
 /** Draws every picture of the app into static/ and clears away those that no set names any more. */
@@ -24,6 +26,8 @@ const pictures = {
   ...pairing,
   ...earbuds,
   ...scalePictures,
+  ...scaleViews,
+  ...invitation,
   ...settings,
 };
 

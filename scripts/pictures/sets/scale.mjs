@@ -22,7 +22,7 @@ const floor = (art) => [
 ];
 
 export const scalePictures = {
-  'iotImages/tarvel/front': showing(scaleScreens.weight()),
+  'iotImages/tarvel/Tarvel-Black-UI-APP-78Kg': showing(scaleScreens.weight()),
   'iotImages/tarvel/bmi': showing(scaleScreens.bmi()),
   'iotImages/tarvel/wifi': showing(scaleScreens.wifi()),
   'iotImages/tarvel/wifi-check': showing(scaleScreens.done()),

@@ -8,6 +8,7 @@ export {
   loginPictures,
   profileBackgrounds,
 } from './pictures/login';
+export { invitationPictures } from './pictures/invitation';
 export { sideSliderPictures } from './pictures/menu';
 export {
   bluetoothConfirmPictures,
@@ -17,4 +18,19 @@ export {
 } from './pictures/pairing';
 export type { Picture } from './pictures/picture';
 export { scalePictures } from './pictures/scale';
-export { nightModePictures } from './pictures/settings';
+export {
+  bodyPictures,
+  scaleFeaturePictures,
+  scaleTutorialPictures,
+  scaleViewPictures,
+  weighInPictures,
+  weightGoalPictures,
+} from './pictures/scaleViews';
+export {
+  calibrationPictures,
+  cameraPictures,
+  healthPictures,
+  nightModePictures,
+  watchButtonPictures,
+  watchButtonPlaces,
+} from './pictures/settings';

@@ -103,7 +103,7 @@ const flanks = {
 
 const tidy = (d) => d.replace(/-?\d*\.\d+(e-\d+)?/g, (value) => short(Number(value)));
 
-const hand = (degrees, length, width, { shape, colour, inlay, shadow }) => {
+export const hand = (degrees, length, width, { shape, colour, inlay, shadow }) => {
   const d = tidy(flanks[shape](length, width));
   const mirrored = (look) => path(d, { transform: 'scale(-1 1)', ...look });
   const dark = { fill: '#000', 'fill-opacity': 0.35 };

@@ -56,7 +56,7 @@ export const modular = (art) => [
 ];
 
 /** Real hands over a dial with a window of pixels. */
-export const hybrid = (art) => [
+export const hybridDial = (art) => [
   circle(0, 0, 100, {
     fill: art.radial([
       ['#32363d', 0],
@@ -75,6 +75,9 @@ export const hybrid = (art) => [
   text('7 482', 0, 49, 17, { fill: '#7fe3ff', weight: 'semi' }),
   sign('steps', 0, 59, 11, '#7fe3ff'),
   text('QUILLMOR', 0, -36, 9, { fill: '#fff', weight: 'semi', spacing: 1.4 }),
+];
+export const hybrid = (art) => [
+  hybridDial(art),
   hands({ shape: 'dauphine', width: 8, colour: '#f7f8fa' }),
 ];
 
