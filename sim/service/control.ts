@@ -5,7 +5,7 @@ import type { Fault } from './faults';
 import { number, optional, readBody, text } from './readBody';
 import { refusal } from './Site';
 
-const outcomes: unknown[] = ['late', 'none', 'text', 'page'];
+const outcomes: unknown[] = ['late', 'none', 'text', 'half', 'page'];
 const isOutcome = (value: unknown): value is Fault['answer'] =>
   outcomes.includes(value) || (number(value) && value >= 200 && value < 600);
 

@@ -6,8 +6,11 @@ import type { MiddlewareHandler } from 'hono';
 export interface Fault {
   /** Part of the request's path. */
   path: string;
-  /** A status; or "late" (after `ms`), "none" (the connection breaks), "text" (no JSON), "page" (a redirect to one). */
-  answer: number | 'late' | 'none' | 'text' | 'page';
+  /**
+   * A status; or "late" (after `ms`), "none" (the connection breaks), "text" (plain), "half" (JSON that breaks off),
+   * "page" (a redirect to a public network's sign-in).
+   */
+  answer: number | 'late' | 'none' | 'text' | 'half' | 'page';
   /** How late; without it later than the app waits. */
   ms?: number;
   /** How often; once without it. */
@@ -38,6 +41,8 @@ export const withFaults =
         return RESPONSE_ALREADY_SENT;
       case 'text':
         return context.text('The service is being looked after.');
+      case 'half':
+        return context.body('{"accountId":"5f', 200, { 'Content-Type': 'application/json' });
       case 'page':
         return context.redirect(SIGN_IN_PAGE);
       default:

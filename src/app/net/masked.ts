@@ -1,12 +1,16 @@
+import { secretNames } from '@/app/config/secretNames';
+
 const MASK = '***';
 
-/** `code` is what a sign-in or a migration is completed with: callers pass bodies, never whole results. */
-const isSecret = (name: string) => /password|token|secret|^(userKey|code)$/i.test(name);
-
-/** The content of a request or answer as it may be logged, at any depth without its secrets. */
+/**
+ * The content of a request or answer as it may be logged, without the secrets at any depth. Among them is `code`, with
+ * which sign-ins and migrations are completed: a whole result, whose `code` is its status, isn't passed here.
+ */
 export function maskedBody(body: unknown): unknown {
   try {
-    const text = JSON.stringify(body, (name, value: unknown) => (isSecret(name) ? MASK : value));
+    const text = JSON.stringify(body, (name, value: unknown) =>
+      secretNames.test(name) ? MASK : value,
+    );
     return text === undefined ? undefined : (JSON.parse(text) as unknown);
   } catch {
     return '(unreadable)';
