@@ -37,6 +37,17 @@ export interface SystemDialog {
   buttons: string[];
 }
 
+export interface ShareOptions {
+  /** A web link, or a picture as a data URI. */
+  url: string;
+  title?: string;
+}
+
+export interface ShareResult {
+  /** False when the person closed the sheet instead. */
+  shared: boolean;
+}
+
 export type PermissionResult = 'granted' | 'denied' | 'never_ask_again';
 
 /** The words with which the phone asks for its location services. */

@@ -1,0 +1,12 @@
+import { Keyboard } from 'react-native';
+
+export const dismissKeyboard = (): void => Keyboard.dismiss();
+
+/** Hears how high the on-screen keyboard stands: 0 when it is gone. */
+export function onKeyboard(listener: (height: number) => void): () => void {
+  const subscriptions = [
+    Keyboard.addListener('keyboardDidShow', (event) => listener(event.endCoordinates.height)),
+    Keyboard.addListener('keyboardDidHide', () => listener(0)),
+  ];
+  return () => subscriptions.forEach((subscription) => subscription.remove());
+}

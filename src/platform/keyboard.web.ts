@@ -1,0 +1,21 @@
+import { Keyboard } from 'react-native';
+import { call, listen } from './page';
+
+export const dismissKeyboard = (): void => Keyboard.dismiss();
+
+const isField = (target: EventTarget | null) =>
+  target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement;
+
+/** A browser has no on-screen keyboard: the simulated phone brings one when a field takes the focus. */
+export function onKeyboard(listener: (height: number) => void): () => void {
+  const stop = listen<number>('Keyboard', 'height', listener);
+  const say = (event: FocusEvent) =>
+    void call('Keyboard', 'typing', event.type === 'focusin' && isField(event.target));
+  document.addEventListener('focusin', say);
+  document.addEventListener('focusout', say);
+  return () => {
+    stop();
+    document.removeEventListener('focusin', say);
+    document.removeEventListener('focusout', say);
+  };
+}

@@ -1,0 +1,98 @@
+import { useEffect } from 'react';
+import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
+import { onBackKey } from '@/platform/backKey';
+import { NavigationButtons } from '../basics/NavigationButtons';
+import { mixin } from '../theme/mixin';
+import { screenStyles } from '../theme/screenStyles';
+import { themes } from '../theme/themes';
+import { alertState, type ShownAlert } from './alertState';
+
+interface AlertCardProps {
+  card: ShownAlert;
+  /** False while it fades away: nothing on it can be pressed any more. */
+  open: boolean;
+  appearing: Animated.Value;
+}
+
+const joined = (fragments: unknown) => (Array.isArray(fragments) ? fragments.join(' ') : '');
+
+export function AlertCard({ card, open, appearing }: AlertCardProps) {
+  const { options } = card;
+  const { backgroundStyle, animationType } = options.style ?? {};
+  const close = () => alertState.close(card);
+  useEffect(() => {
+    if (!open) return;
+    return onBackKey(() => {
+      alertState.close(card);
+      return true;
+    });
+  }, [card, open]);
+
+  const slide = {
+    transform: [
+      {
+        translateY: appearing.interpolate({
+          inputRange: [0, 1],
+          outputRange: [screenStyles.height, 0],
+        }),
+      },
+    ],
+  };
+  const title = joined(options.labels);
+  const message = joined(options.message);
+  return (
+    <Animated.View
+      pointerEvents={open ? 'box-none' : 'none'}
+      aria-hidden={!open}
+      style={[StyleSheet.absoluteFill, { opacity: appearing }]}
+    >
+      <Pressable
+        aria-hidden
+        tabIndex={-1}
+        onPress={options.shouldCloseOnOverlayPress ? close : undefined}
+        style={[StyleSheet.absoluteFill, styles.veil, backgroundStyle]}
+      />
+      <Animated.View
+        role="alertdialog"
+        aria-modal
+        aria-label={title || undefined}
+        pointerEvents="box-none"
+        style={[StyleSheet.absoluteFill, styles.centred, animationType === 'slide' && slide]}
+      >
+        {options.modal ?? (
+          <View style={styles.card}>
+            <Text style={styles.title}>{title}</Text>
+            {!!message && <Text style={[styles.title, styles.message]}>{message}</Text>}
+            <NavigationButtons
+              style={styles.buttons}
+              confirm={options.confirm}
+              cancel={options.cancel}
+              onOK={() => {
+                options.onConfirm?.();
+                close();
+              }}
+              onCancel={() => {
+                options.onCancel?.();
+                close();
+              }}
+            />
+          </View>
+        )}
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: { backgroundColor: 'rgba(255, 255, 255, 0.9)' },
+  centred: { alignItems: 'center', justifyContent: 'center' },
+  card: { alignItems: 'center' },
+  title: {
+    ...mixin.regularFont(21, themes.color.normalTextColor, 1),
+    lineHeight: mixin.zoom(25),
+    paddingHorizontal: mixin.zoom(25),
+    textAlign: 'center',
+  },
+  message: { marginTop: mixin.zoom(10), fontSize: mixin.fontSize(15) },
+  buttons: { marginTop: mixin.zoom(30) },
+});

@@ -1,0 +1,24 @@
+import type { ReactElement } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface AlertOptions {
+  /** The title, in fragments that are joined with blanks. */
+  labels?: readonly string[];
+  /** What stands under the title, in fragments too. */
+  message?: readonly string[];
+  /** Shows the confirm button. */
+  confirm?: boolean;
+  /** Shows the close button. */
+  cancel?: boolean;
+  /** Called before the card closes. */
+  onConfirm?: () => void;
+  onCancel?: () => void;
+  /** Drawn in place of the title, the message and the buttons. */
+  modal?: ReactElement;
+  style?: {
+    backgroundStyle?: StyleProp<ViewStyle>;
+    animationType?: 'fade' | 'slide' | 'none';
+  };
+  /** A press beside the card closes it, without a call. */
+  shouldCloseOnOverlayPress?: boolean;
+}

@@ -1,0 +1,40 @@
+import type { AlertOptions } from './AlertOptions';
+
+/** One call of `alert`. */
+export interface ShownAlert {
+  options: AlertOptions;
+}
+
+let shown: ShownAlert | undefined;
+const watchers = new Set<() => void>();
+
+function show(next: ShownAlert | undefined): void {
+  shown = next;
+  for (const watcher of [...watchers]) watcher();
+}
+
+/** The one alert card of the app. `AlertProvider` draws it. */
+export const alertState = {
+  shown: () => shown,
+
+  watch(watcher: () => void): () => void {
+    watchers.add(watcher);
+    return () => watchers.delete(watcher);
+  },
+
+  /** Closes the card of that call, and no other that was opened since. */
+  close(card: ShownAlert): void {
+    if (shown === card) show(undefined);
+  },
+};
+
+export interface AlertOperations {
+  /** Shows the card; one that is shown already gives way without a call. */
+  alert: (options?: AlertOptions) => void;
+  closeAlert: () => void;
+}
+
+export const alertOperations: AlertOperations = {
+  alert: (options = {}) => show({ options }),
+  closeAlert: () => show(undefined),
+};

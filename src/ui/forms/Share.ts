@@ -1,0 +1,21 @@
+import { openShareSheet } from '@/platform/share';
+import type { ShareOptions, ShareResult } from '@/platform/phonePort';
+
+/** Why nothing was shared: "userDismissed" when the person closed the sheet. */
+export interface ShareFailure {
+  error: string;
+}
+
+/** The phone's share sheet. */
+export const Share = {
+  share(
+    options: ShareOptions,
+    onOk: (result: ShareResult) => void = () => {},
+    onFail: (failure: ShareFailure) => void = () => {},
+  ): void {
+    openShareSheet(options).then(
+      (result) => (result.shared ? onOk(result) : onFail({ error: 'userDismissed' })),
+      (failure: unknown) => onFail({ error: String(failure) }),
+    );
+  },
+};

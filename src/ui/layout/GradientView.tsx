@@ -1,0 +1,49 @@
+import { useId } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
+
+interface GradientViewProps extends ViewProps {
+  /** First to last, spread evenly. */
+  colors: readonly string[];
+  /** Where the first and the last colour lie, as fractions of the width and the height. */
+  start?: readonly [x: number, y: number];
+  end?: readonly [x: number, y: number];
+}
+
+/** A view filled with a gradient: from the top to the bottom, or between two points. */
+export function GradientView({
+  colors,
+  start = [0, 0],
+  end = [0, 1],
+  style,
+  children,
+  ...rest
+}: GradientViewProps) {
+  const id = useId();
+  const percent = (fraction: number) => `${fraction * 100}%`;
+  return (
+    <View {...rest} style={[{ overflow: 'hidden' }, style]}>
+      <Svg style={StyleSheet.absoluteFill} width="100%" height="100%">
+        <Defs>
+          <LinearGradient
+            id={id}
+            x1={percent(start[0])}
+            y1={percent(start[1])}
+            x2={percent(end[0])}
+            y2={percent(end[1])}
+          >
+            {colors.map((color, position) => (
+              <Stop
+                key={position}
+                offset={position / Math.max(1, colors.length - 1)}
+                stopColor={color}
+              />
+            ))}
+          </LinearGradient>
+        </Defs>
+        <Rect width="100%" height="100%" fill={`url(#${id})`} />
+      </Svg>
+      {children}
+    </View>
+  );
+}

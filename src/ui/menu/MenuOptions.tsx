@@ -1,0 +1,100 @@
+import { useContext, useEffect, useLayoutEffect, useState, type PropsWithChildren } from 'react';
+import {
+  Animated,
+  Pressable,
+  StyleSheet,
+  useWindowDimensions,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { onBackKey } from '@/platform/backKey';
+import { dismissKeyboard, onKeyboard } from '@/platform/keyboard';
+import { Layer } from '../overlays/Layer';
+import { useAppearing } from '../overlays/useAppearing';
+import { themes } from '../theme/themes';
+import { MenuContext, useMenu } from './MenuContext';
+import { BackdropStyle } from './MenuProvider';
+import { placePanel, type Box } from './placePanel';
+
+interface MenuOptionsProps {
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The panel that the trigger opens, above all screens. What it holds is made anew at each opening. */
+export function MenuOptions({ style, children }: PropsWithChildren<MenuOptionsProps>) {
+  const menu = useMenu();
+  const backdrop = useContext(BackdropStyle);
+  const { value, drawn } = useAppearing(menu.opened, 120);
+  if (!drawn) return null;
+  return (
+    <Layer>
+      <MenuContext.Provider value={menu}>
+        <Panel appearing={value} backdrop={backdrop} style={style}>
+          {children}
+        </Panel>
+      </MenuContext.Provider>
+    </Layer>
+  );
+}
+
+interface PanelProps extends MenuOptionsProps {
+  appearing: Animated.Value;
+  backdrop: StyleProp<ViewStyle>;
+}
+
+function Panel({ appearing, backdrop, style, children }: PropsWithChildren<PanelProps>) {
+  const { opened, trigger, placement, closeMenu } = useMenu();
+  const window = useWindowDimensions();
+  const [anchor, setAnchor] = useState<Box>();
+  const [size, setSize] = useState<{ width: number; height: number }>();
+  const [covered, setCovered] = useState(0);
+
+  useLayoutEffect(() => {
+    trigger.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
+  }, [trigger]);
+  useEffect(() => onKeyboard(setCovered), []);
+  useEffect(() => {
+    if (!opened) return;
+    return onBackKey(() => {
+      closeMenu();
+      return true;
+    });
+  }, [opened, closeMenu]);
+
+  const room = { width: window.width, height: window.height - covered };
+  const place = anchor && size && placePanel(anchor, size, room, placement);
+  return (
+    <Animated.View
+      pointerEvents={opened ? 'auto' : 'none'}
+      aria-hidden={!opened}
+      style={[StyleSheet.absoluteFill, { opacity: appearing }]}
+    >
+      <Pressable
+        aria-hidden
+        tabIndex={-1}
+        onPress={covered ? dismissKeyboard : closeMenu}
+        style={[StyleSheet.absoluteFill, styles.backdrop, backdrop]}
+      />
+      <Animated.View
+        role="menu"
+        onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+        style={[styles.panel, style, place ?? styles.unplaced]}
+      >
+        {children}
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.3)' },
+  panel: {
+    position: 'absolute',
+    minWidth: 160,
+    paddingVertical: 6,
+    borderRadius: 10,
+    backgroundColor: themes.color.white,
+    boxShadow: '0 6px 24px rgba(0, 0, 0, 0.18)',
+  },
+  unplaced: { opacity: 0 },
+});

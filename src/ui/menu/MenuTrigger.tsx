@@ -1,0 +1,35 @@
+import type { PropsWithChildren } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { Touchable } from '../basics/Touchable';
+import { useMenu } from './MenuContext';
+
+interface MenuTriggerProps {
+  /** Called as the menu opens. */
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  accessibilityLabel?: string;
+}
+
+/** What opens the menu. */
+export function MenuTrigger({
+  onPress,
+  style,
+  accessibilityLabel,
+  children,
+}: PropsWithChildren<MenuTriggerProps>) {
+  const { openMenu, opened, trigger } = useMenu();
+  return (
+    <View ref={trigger} collapsable={false} style={style}>
+      <Touchable
+        accessibilityLabel={accessibilityLabel}
+        aria-expanded={opened}
+        onPress={() => {
+          onPress?.();
+          openMenu();
+        }}
+      >
+        {children}
+      </Touchable>
+    </View>
+  );
+}

@@ -1,0 +1,47 @@
+import { ActivityIndicator, View } from 'react-native';
+import { themes } from '../theme/themes';
+import { OverlayStack, type ShownOverlay } from './OverlayStack';
+
+const shown: ShownOverlay[] = [];
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+/** A layer over the whole screen with a large spinner, for work that nothing may interrupt. */
+export function LoadingActivityIndicator() {
+  return (
+    <View
+      style={{
+        flex: 1,
+        alignItems: 'center',
+        justifyContent: 'center',
+        backgroundColor: 'rgba(0, 0, 0, 0.2)',
+      }}
+    >
+      <ActivityIndicator size="large" color={themes.color.white} />
+    </View>
+  );
+}
+
+/** Shows a layer; with a time-out it goes by itself. Only the latest time-out counts. */
+LoadingActivityIndicator.show = (timeout = -1): void => {
+  LoadingActivityIndicator.cancelTimer();
+  const own = OverlayStack.show(<LoadingActivityIndicator />);
+  shown.push(own);
+  if (timeout !== -1) timer = setTimeout(() => take(own), timeout);
+};
+
+/** Takes its own newest layer off, whatever else lies above. */
+LoadingActivityIndicator.hide = (): void => {
+  LoadingActivityIndicator.cancelTimer();
+  const newest = shown.at(-1);
+  if (newest) take(newest);
+};
+
+LoadingActivityIndicator.cancelTimer = (): void => {
+  clearTimeout(timer);
+  timer = undefined;
+};
+
+function take(own: ShownOverlay): void {
+  shown.splice(shown.indexOf(own), 1);
+  own.hide();
+}
