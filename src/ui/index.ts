@@ -1,3 +1,4 @@
+export { DATETYPE as DateType } from '@/app/config/activityTypes';
 export { i18n } from '@/i18n/i18n';
 export { RemindAppItem } from '@/app/config/notifications';
 
@@ -25,6 +26,11 @@ export { CodeInput } from './forms/CodeInput';
 export { Share } from './forms/Share';
 export { Switch } from './forms/Switch';
 
+export { DayCarousel } from './carousels/DayCarousel';
+export { MonthCarousel } from './carousels/MonthCarousel';
+export { PureMonthCarousel } from './carousels/PureMonthCarousel';
+export { PureYearCarousel } from './carousels/PureYearCarousel';
+export { WeekCarousel } from './carousels/WeekCarousel';
 export { Icon } from './icons/Icon';
 export type { IconName } from './icons/glyphs';
 

@@ -1,4 +1,5 @@
 import { Text } from 'react-native';
+import { fittingSize } from '../snapList/fittingSize';
 import { themes } from '../theme/themes';
 import type { PickerItemStyle } from './Picker';
 
@@ -10,14 +11,6 @@ interface PickerRowProps {
   style: PickerItemStyle;
 }
 
-/** Widths of the face's letters lie about here, in parts of the type size. */
-const letter = 0.56;
-const smallest = 0.6;
-
-/** A long name is set smaller before it is cut. */
-const fitting = (label: string, size: number, width: number) =>
-  width > 0 ? size * Math.max(smallest, Math.min(1, width / (label.length * letter * size))) : size;
-
 export function PickerRow({ label, chosen, width, style }: PickerRowProps) {
   const size = style.fontSize ?? themes.fontSize.middle;
   const { selectedItemColor = themes.color.blue, selectedItemFontFamily } = style;
@@ -25,7 +18,7 @@ export function PickerRow({ label, chosen, width, style }: PickerRowProps) {
     <Text
       numberOfLines={1}
       style={{
-        fontSize: fitting(label, chosen ? Math.max(themes.fontSize.large, size) : size, width),
+        fontSize: fittingSize(label, chosen ? Math.max(themes.fontSize.large, size) : size, width),
         color: chosen ? selectedItemColor : (style.color ?? themes.color.normalTextColor),
         fontFamily: chosen
           ? (selectedItemFontFamily ?? themes.fontFamily.Bold)
