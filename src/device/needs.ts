@@ -1,0 +1,131 @@
+import type { MeasurementSystem } from '@/app/config/measurement';
+import type { RequestResult } from '@/app/net/RequestOptions';
+import type { StoreOperation } from '@/app/store/types/RootState';
+import type { LatestFirmwares } from '@/app/store/types/WearableDevice';
+import type { RealStep, WorkoutRecord } from './contract/activity';
+import type { BodyTemperatureData } from './contract/measuring';
+
+/** Kilocalories, minutes and kilometres. */
+export interface DayTotals {
+  CAL: number;
+  DURATION: number;
+  STEPS: number;
+  DISTANCE: number;
+}
+
+export interface FirmwareTransfer {
+  filePath: string;
+  info: string;
+  progressCb?: (progress: { total: number; progress: number }) => void;
+  /** 0 is success. */
+  resultCb?: (code: number) => void;
+}
+
+interface HealthAccount {
+  init: () => Promise<unknown>;
+  doLogin: () => Promise<unknown>;
+  doLogout: () => Promise<unknown>;
+}
+
+/**
+ * What the device layer asks of the layers above it. `app/start.ts` fills this in before anything else runs. Until a layer
+ * is there, what only hands something on to it hands it to nobody; what has to be done fails and says what is missing.
+ */
+export interface DeviceNeeds {
+  // What becomes of the watch's data.
+  stepsMonitor: () => Promise<void>;
+  sleepsMonitor: () => Promise<void>;
+  heartRateMonitor: () => Promise<void>;
+  realStepListener: (totals: RealStep) => Promise<void>;
+  sportSourceListener: (workout: WorkoutRecord) => Promise<void>;
+  bodyTemperatureListener: (readings: BodyTemperatureData[]) => Promise<void>;
+  /** Sends the day's goals to the service; unless forced, only those that changed. */
+  syncAllGoals: (force?: boolean) => Promise<void>;
+  refreshUI: () => Promise<void>;
+  /** Reads the watch's histories first. */
+  refreshUIWithGetHistory: () => Promise<void>;
+
+  // The health platforms.
+  HealthProData: {
+    getData: () => DayTotals;
+    /** The totals of the last upload. */
+    getThreshold: () => DayTotals;
+    setThreshold: (totals: DayTotals) => void;
+  };
+  uploadActivity: (workouts: object[], deviceName: string) => Promise<unknown>;
+  stravaProvider: HealthAccount;
+  googleFitProvider: HealthAccount & { doSupport: () => Promise<unknown> };
+
+  // The watch's firmware.
+  /** Answers false when the device can't be named, and an offer only for some products. */
+  checkFotaVersion: (
+    productId: string,
+  ) => Promise<{ type: string; fota?: LatestFirmwares } | false | undefined>;
+  isSeniorVersion: () => Promise<boolean | undefined>;
+  checkHalvoVersion: () => Promise<boolean>;
+  getCurrentDeviceFirmwareVersion: () => Promise<string | undefined>;
+  getDeviceCode: () => Promise<number | undefined>;
+  fota: (transfer: FirmwareTransfer) => Promise<void>;
+
+  // The account's profile and the weather.
+  updateProfileUnit: (
+    system: MeasurementSystem,
+    loading?: boolean,
+  ) => StoreOperation<Promise<unknown>>;
+  weatherAction: () => StoreOperation<Promise<unknown>>;
+
+  // The scale and the bottle, whose devices are loaded with the watches after a sign-in.
+  getPairedTarvels: (accountId: string) => Promise<RequestResult>;
+  getCurrentDeviceAction: () => StoreOperation<Promise<unknown>>;
+  getStoredDeviceDetailsAction: () => StoreOperation<Promise<unknown>>;
+  shouldSubscribeBottleTopic: (on: boolean) => StoreOperation<Promise<unknown>>;
+}
+
+const nobody = async () => {};
+const nothing = () => nobody;
+const none: DayTotals = { CAL: 0, DURATION: 0, STEPS: 0, DISTANCE: 0 };
+
+const missing = (name: string) => async (): Promise<never> => {
+  throw new Error(`The device layer has nobody for ${name} yet`);
+};
+
+const healthAccount = (name: string) => ({
+  init: missing(`${name}.init`),
+  doLogin: missing(`${name}.doLogin`),
+  doLogout: missing(`${name}.doLogout`),
+});
+
+export const needs: DeviceNeeds = {
+  stepsMonitor: nobody,
+  sleepsMonitor: nobody,
+  heartRateMonitor: nobody,
+  realStepListener: nobody,
+  sportSourceListener: nobody,
+  bodyTemperatureListener: nobody,
+  syncAllGoals: nobody,
+  refreshUI: nobody,
+  refreshUIWithGetHistory: nobody,
+
+  HealthProData: { getData: () => none, getThreshold: () => none, setThreshold: () => {} },
+  uploadActivity: missing('uploadActivity'),
+  stravaProvider: healthAccount('stravaProvider'),
+  googleFitProvider: {
+    ...healthAccount('googleFitProvider'),
+    doSupport: missing('googleFitProvider.doSupport'),
+  },
+
+  checkFotaVersion: async () => undefined,
+  isSeniorVersion: async () => false,
+  checkHalvoVersion: async () => false,
+  getCurrentDeviceFirmwareVersion: missing('getCurrentDeviceFirmwareVersion'),
+  getDeviceCode: missing('getDeviceCode'),
+  fota: missing('fota'),
+
+  updateProfileUnit: nothing,
+  weatherAction: nothing,
+
+  getPairedTarvels: async () => ({ code: 512, message: 'Network request failed' }),
+  getCurrentDeviceAction: nothing,
+  getStoredDeviceDetailsAction: nothing,
+  shouldSubscribeBottleTopic: nothing,
+};

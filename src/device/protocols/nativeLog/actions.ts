@@ -1,0 +1,3 @@
+import { notBuilt } from '../../notBuilt';
+
+export const setNativeLog = notBuilt<(flag: unknown) => Promise<void>>('setNativeLog');

@@ -1,0 +1,3 @@
+import { notBuilt } from '../../notBuilt';
+
+export const checkAndOpenBox = notBuilt<(productId: string) => Promise<boolean>>('checkAndOpenBox');

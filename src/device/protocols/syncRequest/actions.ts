@@ -1,0 +1,4 @@
+import { notBuilt } from '../../notBuilt';
+
+export const wakeUpPhoneMonitor =
+  notBuilt<(onWake?: () => unknown) => Promise<void>>('wakeUpPhoneMonitor');

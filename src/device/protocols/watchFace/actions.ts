@@ -1,0 +1,3 @@
+import { notBuilt } from '../../notBuilt';
+
+export const updateWatchface = notBuilt<(number: number) => Promise<void>>('updateWatchface');
