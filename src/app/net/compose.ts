@@ -29,8 +29,11 @@ async function headersOf({ headers = {}, needToken }: RequestOptions): Promise<H
     const held = credentials.get('accessToken');
     if (held) all.set('Authorization', `Bearer ${held}`);
     if (refreshIsNeeded()) {
+      const { session } = credentials;
       await refreshToken();
-      all.set('Authorization', `Bearer ${credentials.get('accessToken')}`);
+      // What was meant for one account isn't sent with the token of the next.
+      const mine = session === credentials.session ? credentials.get('accessToken') : '';
+      all.set('Authorization', `Bearer ${mine}`);
     }
   }
   return all;

@@ -113,14 +113,14 @@ const cases: [what: string, events: Event[], outcome: Outcome][] = [
     { ...signedOut, answers: [401], renewals: 1, signOuts: 0 },
   ],
   [
-    'the refusal of one session does not end the next',
+    'the refusal of one session does not end the next, whose token does not go with its request',
     ['end at the service', 'late', 'ask', 'sign out', 'sign in'],
-    { ...authorized, answers: [200], renewals: 1, session: 'another' },
+    { ...authorized, answers: [401], renewals: 1, session: 'another' },
   ],
   [
     'the next session renews its own tokens while the one before it still waits',
     ['late', 'ask', 'sign out', 'sign in', 'ask'],
-    { ...authorized, answers: [200, 200], renewals: 2, session: 'renewed' },
+    { ...authorized, answers: [401, 200], renewals: 2, session: 'renewed' },
   ],
   ...([500, 'none', 'text', 'page'] as const).map((answer): [string, Event[], Outcome] => [
     `a renewal answered with "${answer}" leaves the session as it was`,

@@ -1,4 +1,5 @@
 import { keyValue } from '@/platform/keyValue';
+import type { SignUpProfile } from './types/cache';
 import type { EbroltState } from './types/ebrolt';
 import type { Equalizer, Goals, SecondTimeZone, WeatherConfig } from './types/local';
 import type { WearableDevice } from './types/WearableDevice';
@@ -20,6 +21,8 @@ export interface AppStorageRecord {
   weatherConfig?: WeatherConfig;
   equalizer?: Equalizer;
   ebrolt?: EbroltState;
+  /** What a sign-up entered and the account service hasn't taken yet. */
+  unsentProfile?: Partial<SignUpProfile> | null;
 }
 
 type Fields = Record<string, unknown>;

@@ -20,6 +20,9 @@ const held = new Map<Credential, string>();
 
 /** Tokens, passwords and keys: in the phone's keychain, with a copy in memory that answers at once. */
 export const credentials = {
+  /** Another number for each signed-in person: work that began for one can tell that it is too late. */
+  session: 0,
+
   /** The empty text when there is none. */
   get(name: Credential): string {
     let text = held.get(name);
@@ -38,6 +41,7 @@ export const credentials = {
 
   /** Forgets what belongs to the signed-in person. */
   clearSession(): void {
+    credentials.session += 1;
     for (const name of ofTheSession) credentials.set(name, '');
   },
 

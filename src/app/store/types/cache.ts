@@ -20,6 +20,8 @@ export interface SignUpProfile {
   weightUnit: MeasurementSystem;
   /** Year, month from 0, day. */
   dateOfBirth: number[];
+  /** The account was made with Google, Facebook, Twitter or Apple before the profile was entered. */
+  isThirdParty?: boolean;
 }
 
 /** The home screen's totals and the period that they belong to. */

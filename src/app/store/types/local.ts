@@ -28,6 +28,8 @@ export interface LocalProfile {
   avatar?: string;
   firstName?: string;
   lastName?: string;
+  nickName?: string;
+  email?: string;
   tz?: string;
   locale?: string;
 }
