@@ -1,25 +1,23 @@
 import { eq, gt, gte, lt, lte, or } from 'drizzle-orm';
 import { ACTTYPE_OBJ, ACTTYPE_OBJ_SINGLE, type ActivityId } from '@/app/config/activityTypes';
+import { dateFromString } from '@/app/utils/dates/reading';
+import { uuid } from '@/app/utils/numbers/random';
 import { AppDatabase } from './AppDatabase';
 import type { Collection } from './Collection';
 import { deleteGiven, type Given } from './given';
 import { toDate, toMs, type Moment } from './moments';
 import { ofAccount, type AccountId } from './ofAccount';
-import { dateFromString } from '@/app/utils/dates/reading';
-import { uuid } from '@/app/utils/numbers/random';
 import { resetCache } from './resetCache';
 import {
   ACTIVITYHISTORY_SCHEMAV2,
   ActivityHistorySchemaV2 as Sample,
   type NewRecord,
-  type StoredRecord,
 } from './schemas';
 
 const DAY_MS = 86_400_000;
 const KEPT_MS = 30 * DAY_MS;
 
 type Samples = Collection<'ActivityHistoryV2'>;
-type StoredSample = StoredRecord<'ActivityHistoryV2'>;
 
 /** An activity type as its key, its unit, its id or its name in the home record. */
 export type TypeName = string | number;
@@ -101,7 +99,7 @@ function store(samples: Iterable<NewRecord<'ActivityHistoryV2'>>): void {
       database.write(() => database.create(ACTIVITYHISTORY_SCHEMAV2, samples)),
     );
   } catch {
-    // The watch's next delivery brings what is missing.
+    // The sync that brought them has more to do, and goes on.
   }
 }
 
@@ -180,14 +178,14 @@ export const ActivityHistoryORM = {
       eq(Sample.uploaded, 0),
     ),
 
-  updateUploaded: (records: readonly StoredSample[]): void =>
+  updateUploaded: (records: readonly { id: string }[]): void =>
     AppDatabase.customeOP((database) =>
       database.write(() =>
         database.change(database.records(ACTIVITYHISTORY_SCHEMAV2).only(records), { uploaded: 1 }),
       ),
     ),
 
-  markAsUploaded: (id: string): void => ActivityHistoryORM.updateUploaded([{ id } as StoredSample]),
+  markAsUploaded: (id: string): void => ActivityHistoryORM.updateUploaded([{ id }]),
 
   filterByNotUploaded: (records: Samples): Samples =>
     records.filtered(eq(Sample.uploaded, 0)).sorted(Sample.createTime, 'descending'),

@@ -1,9 +1,9 @@
 import { eq } from 'drizzle-orm';
+import { uuid } from '@/app/utils/numbers/random';
 import { ActivityHistoryORM } from './ActivityHistoryORM';
 import { AppDatabase } from './AppDatabase';
 import { toDate, type Moment } from './moments';
 import { ofAccount, type AccountId } from './ofAccount';
-import { uuid } from '@/app/utils/numbers/random';
 import {
   ACTIVITYHISTORY_TIMESTAMPSTATUS_SCHEMAV2 as STATUS,
   ActivityHistoryStatusSchemaV2 as Status,

@@ -1,9 +1,9 @@
 import { eq } from 'drizzle-orm';
+import { uuid } from '@/app/utils/numbers/random';
 import { AppDatabase } from './AppDatabase';
 import type { CalendarInfo } from './CalendarUtils';
 import type { Collection } from './Collection';
 import { toMs } from './moments';
-import { uuid } from '@/app/utils/numbers/random';
 import { CALENDAR_SCHEMA, CalendarSchama } from './schemas';
 
 type Event = Partial<CalendarInfo>;

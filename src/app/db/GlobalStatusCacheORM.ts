@@ -1,8 +1,8 @@
 import { eq, inArray } from 'drizzle-orm';
+import { uuid } from '@/app/utils/numbers/random';
 import { AppDatabase } from './AppDatabase';
 import type { Collection } from './Collection';
 import { toDate, type Moment } from './moments';
-import { uuid } from '@/app/utils/numbers/random';
 import { GLOBAL_STATUS_CACHE_SCHEMA, GlobalStatusCacheSchema as Status } from './schemas';
 
 export interface StatusValue {

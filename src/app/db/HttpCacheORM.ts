@@ -1,9 +1,9 @@
 import { eq } from 'drizzle-orm';
+import { uuid } from '@/app/utils/numbers/random';
 import { AppDatabase } from './AppDatabase';
 import type { Collection } from './Collection';
 import { deleteGiven, type Given } from './given';
 import { storedAccountId } from './owner';
-import { uuid } from '@/app/utils/numbers/random';
 import { HTTPCACHE_SCHEMA, HttpCacheSchema, type NewRecord } from './schemas';
 
 type NewAnswer = NewRecord<'HttpCache'>;

@@ -1,9 +1,9 @@
+import { uuid } from '@/app/utils/numbers/random';
 import { AppDatabase } from './AppDatabase';
 import type { Collection } from './Collection';
 import { deleteGiven, type Given } from './given';
 import { toDate } from './moments';
 import { ofAccount, type AccountId } from './ofAccount';
-import { uuid } from '@/app/utils/numbers/random';
 import { SLEEPDASHEL_SCHEMA, SleepDashelSchema } from './schemas';
 import type { SleepSample } from './SleepHistoryORM';
 

@@ -1,10 +1,10 @@
 import { eq, gt, lte } from 'drizzle-orm';
+import { uuid } from '@/app/utils/numbers/random';
 import { AppDatabase } from './AppDatabase';
 import type { Collection } from './Collection';
 import { deleteGiven, type Given } from './given';
 import { toDate, type Moment } from './moments';
 import { ofAccount, type AccountId } from './ofAccount';
-import { uuid } from '@/app/utils/numbers/random';
 import { resetCache } from './resetCache';
 import { SLEEPHSITORY_SCHEMA, SleepHistorySchema as Sample } from './schemas';
 

@@ -1,9 +1,9 @@
+import { uuid } from '@/app/utils/numbers/random';
 import { AppDatabase } from './AppDatabase';
 import type { Collection } from './Collection';
 import { deleteGiven, type Given } from './given';
 import { ofAccount, type AccountId } from './ofAccount';
 import { storedAccountId } from './owner';
-import { uuid } from '@/app/utils/numbers/random';
 import { SPORTSOURCE_SCHEMA, SportSourceSchema } from './schemas';
 
 /** Workouts that wait for upload. */

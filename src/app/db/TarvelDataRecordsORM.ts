@@ -1,8 +1,8 @@
 import { eq, lt } from 'drizzle-orm';
+import { uuid } from '@/app/utils/numbers/random';
 import { AppDatabase } from './AppDatabase';
 import type { Collection } from './Collection';
 import { toDate, type Moment } from './moments';
-import { uuid } from '@/app/utils/numbers/random';
 import {
   COMMON_DATA_RECORDS_SCHEMA as EXPORTS,
   CommonDataRecordsSchema as Export,

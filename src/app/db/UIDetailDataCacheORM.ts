@@ -1,6 +1,6 @@
+import { uuid } from '@/app/utils/numbers/random';
 import { AppDatabase } from './AppDatabase';
 import type { Collection } from './Collection';
-import { uuid } from '@/app/utils/numbers/random';
 import { UI_DETAILDATACACHE_SCHEMA as DETAIL, type StoredRecord } from './schemas';
 import { shownRecord, shownRecords } from './shownRecords';
 

@@ -1,7 +1,7 @@
 import { ne } from 'drizzle-orm';
+import { uuid } from '@/app/utils/numbers/random';
 import { AppDatabase } from './AppDatabase';
 import type { Collection } from './Collection';
-import { uuid } from '@/app/utils/numbers/random';
 import { UI_HOMEDATACACHE_SCHEMA as HOME, UIHomeDataCacheSchema } from './schemas';
 import { shownRecord, shownRecords } from './shownRecords';
 

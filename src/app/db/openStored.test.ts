@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { openSqlite, prepareDatabase } from '@/platform/sqlite';
-import { newPhone, thePhone } from '../../../sim/testing/phone';
 import { AppDatabase, SleepDashelORM } from '.';
+import { newPhone, thePhone } from '../../../sim/testing/phone';
 
 const FILE = 'rivanta.db';
 const files = () => thePhone().disk.files;

@@ -1,8 +1,8 @@
 import { eq } from 'drizzle-orm';
+import { hash } from '@/app/utils/numbers/random';
 import { AppDatabase } from './AppDatabase';
 import { toMs, type Moment } from './moments';
 import { ofAccount, type AccountId } from './ofAccount';
-import { hash } from '@/app/utils/numbers/random';
 import { HTTPCACHE_SCHEMA, HttpCacheSchema } from './schemas';
 
 /** Invalidates the stored answers whose range holds one of the dates. */
