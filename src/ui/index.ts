@@ -31,6 +31,8 @@ export { MonthCarousel } from './carousels/MonthCarousel';
 export { PureMonthCarousel } from './carousels/PureMonthCarousel';
 export { PureYearCarousel } from './carousels/PureYearCarousel';
 export { WeekCarousel } from './carousels/WeekCarousel';
+export { DatePickerType } from './dateStrip/DatePickerType';
+export { DateStrip } from './dateStrip/DateStrip';
 export { Icon } from './icons/Icon';
 export type { IconName } from './icons/glyphs';
 
