@@ -13,13 +13,26 @@ export default defineConfig({
   plugins: [react()],
   define: constants,
   resolve: asBrowser,
-  optimizeDeps: { rolldownOptions: { resolve: { extensions: asBrowser.extensions } } },
+  optimizeDeps: {
+    rolldownOptions: {
+      resolve: { extensions: asBrowser.extensions },
+      shimMissingExports: true,
+    },
+  },
   server: { fs: { allow: [here('.')] } },
   build: {
     outDir: here('./build/page'),
     emptyOutDir: true,
     assetsInlineLimit: 0,
     chunkSizeWarningLimit: 2000,
-    rolldownOptions: { input: { index: here('./sim/index.html'), app: here('./sim/app.html') } },
+    rolldownOptions: {
+      // Expo's core brings its sources, whose declarations of types read like exports.
+      shimMissingExports: true,
+      input: {
+        index: here('./sim/index.html'),
+        app: here('./sim/app.html'),
+        gallery: here('./sim/gallery.html'),
+      },
+    },
   },
 });
