@@ -19,29 +19,29 @@ interface Source {
 /** One event of a native module. */
 export class ProtocolEvent<Payload> {
   private readonly listeners = new Set<(payload: Payload) => unknown>();
-  private stopHearing: (() => void) | undefined;
 
   constructor(private readonly source: Source) {}
 
   addListener(handler: (payload: Payload) => unknown): Subscription {
+    const { module, eventName, enableEvent, renews } = this.source;
     const listener = (payload: Payload) => handler(payload);
-    const { module, eventName, enableEvent } = this.source;
-    this.stopHearing ??= onNativeEvent<Payload>(module, eventName, (value) => this.emit(value));
+    const stopHearing = onNativeEvent<Payload>(module, eventName, (payload) => {
+      if (renews) remember(renews, payload);
+      tellEach([listener], payload);
+    });
     this.listeners.add(listener);
     // Each time: the device may be another one than at the last listener. The call's own log tells of a failure.
     enableEvent?.(true).catch(() => {});
-    return { remove: () => this.remove(listener) };
+    return {
+      remove: () => {
+        stopHearing();
+        this.listeners.delete(listener);
+      },
+    };
   }
 
   /** Delivers the value as if the device had sent it. */
   emit(value: Payload): void {
-    if (this.source.renews) remember(this.source.renews, value);
     tellEach(this.listeners, value);
-  }
-
-  private remove(listener: (payload: Payload) => unknown): void {
-    if (!this.listeners.delete(listener) || this.listeners.size > 0) return;
-    this.stopHearing?.();
-    this.stopHearing = undefined;
   }
 }

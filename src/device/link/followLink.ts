@@ -6,10 +6,15 @@ import { State } from '@/app/config/watchLink';
 import { Wearable } from './Wearable';
 import { WearableEvent } from './WearableEvent';
 
+let changes = 0;
+
 async function follow(state: State): Promise<void> {
+  changes += 1;
+  const mine = changes;
   if (state === State.CONNECTED) {
     startQueue();
     const device = await Wearable.getCurrentDevice();
+    if (mine !== changes) return;
     if (device?.name && Wearable.type) await setupCache(Wearable.type, device.name);
     else resetCache();
   }
