@@ -1,7 +1,6 @@
 import { Hono, type Context } from 'hono';
 import { HTTPException } from 'hono/http-exception';
 import { people, type Person } from '../scenes/parts/people';
-import { seededRandom } from './seededRandom';
 import { readToken, tokenSet, type ServerSetName, type TokenSet } from './tokens';
 
 /**
@@ -19,15 +18,15 @@ import { readToken, tokenSet, type ServerSetName, type TokenSet } from './tokens
  *       return { notes };                                               // for tests, scenes and other areas: site.of(area)
  *     };
  *
- * Data that grows with the days is made of `site.now()` and `site.random()`, so that it is the same at every start.
+ * Data that grows with the days is made of `site.now()` and a `seededRandom` of the area's own: the same at every start.
  */
 export class Site {
   readonly paths: Hono;
   readonly people = new Map<string, Person>(people.map((person) => [person.id, person]));
-  readonly random = seededRandom(1);
 
   private readonly states = new Map<Area, unknown>();
   private readonly endedTokens = new Set<string>();
+  private signIns = 0;
 
   constructor(
     readonly name: ServerSetName | 'outside',
@@ -54,8 +53,9 @@ export class Site {
   }
 
   signIn(account: string): TokenSet {
-    const mark = Math.floor(this.random() * 2 ** 32).toString(36);
-    return tokenSet(this.name as ServerSetName, account, this.now(), mark);
+    this.signIns += 1;
+    const now = this.now();
+    return tokenSet(this.name as ServerSetName, account, now, `${now}-${this.signIns}`);
   }
 
   /** Replaces a refresh token by a new set. Each can be used once. */

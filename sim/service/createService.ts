@@ -7,7 +7,10 @@ import { withFaults, type Fault } from './faults';
 import { withJournal, type Sent } from './journal';
 import { Site, type Area } from './Site';
 
-const areas = import.meta.glob<Area>('./areas/*.ts', { eager: true, import: 'area' });
+const areas = import.meta.glob<Area>(['./areas/*.ts', '!./areas/*.test.ts'], {
+  eager: true,
+  import: 'area',
+});
 const outsideAreas = import.meta.glob<Area>('./outside/*.ts', { eager: true, import: 'area' });
 
 /** The service as tests, scenes and the control paths hold it. */

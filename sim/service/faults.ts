@@ -19,7 +19,7 @@ export interface Fault {
 
 const LATER_THAN_ANYONE_WAITS = 35_000;
 
-export const SIGN_IN_PAGE = '/outside/hotspot';
+const SIGN_IN_PAGE = '/outside/hotspot';
 
 /** Has the faults happen to the requests that they name, each as often as it says. */
 export const withFaults =

@@ -29,7 +29,7 @@ export function readToken(token: string): Claim | undefined {
   return { set, kind, account, ends: Number(ends) };
 }
 
-/** A token set as the service gives it out at a sign-in. The mark tells it from others of the same moment. */
+/** A token set as the service gives it out at a sign-in. No two may have the same mark. */
 export const tokenSet = (
   set: ServerSetName,
   account: string,

@@ -25,7 +25,7 @@ export function asWearable(phone: Phone, device: PairedDevice, type: string): We
 /** Leaves the phone as that of a person who signed in on it before. */
 export function signIn(phone: Phone, person: Person, how: SignedIn = {}): void {
   const now = Date.now();
-  const tokens = tokenSet('production', person.id, now, now.toString(36));
+  const tokens = tokenSet('production', person.id, now, `${now}`);
   const expiresTime = now + phone.state.clockAhead + (how.endsIn ?? tokens.expires_in * 1000);
   const { secrets, texts } = phone.disk;
   secrets.set('accessToken', tokens.access_token);
