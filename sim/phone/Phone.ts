@@ -1,4 +1,5 @@
 import type { AppStateName, HostInfo, HostOS, PhonePort } from '@/platform/phonePort';
+import { Devices } from '../devices/Devices';
 import { createDialogs, type Dialogs } from './dialogs';
 import { createDisk, type Disk } from './disk';
 import { createNetwork, type Network } from './network';
@@ -9,7 +10,7 @@ import { buildSettings } from './settings';
 /** The operations of one module of the phone, by name. They may answer at once or later, and fail. */
 export type Operations = Record<string, (...args: never[]) => unknown>;
 
-/** What a file of `modules/` exports: a module that the app calls by name. */
+/** What a file of `modules/` exports, alone or in a list: a module that the app calls by name. */
 export interface PhoneModule {
   name: string;
   create: (phone: Phone) => Operations;
@@ -32,7 +33,10 @@ const models: Record<HostOS, Pick<HostInfo, 'brand' | 'model' | 'systemName' | '
   ios: { brand: 'Apple', model: 'iPhone 15', systemName: 'iOS', systemVersion: '18.1' },
 };
 
-const found = import.meta.glob<PhoneModule>('./modules/*.ts', { eager: true, import: 'module' });
+const found = import.meta.glob<PhoneModule | PhoneModule[]>('./modules/*.ts', {
+  eager: true,
+  import: 'module',
+});
 
 /**
  * The phone around the app. It outlives the app as a real one does: the app may be started again and finds its
@@ -44,6 +48,7 @@ export class Phone {
   readonly permissions: Permissions = createPermissions(() => this.changed());
   readonly push: Push = createPush(() => this.changed());
   readonly dialogs: Dialogs = createDialogs(() => this.changed());
+  readonly devices = new Devices(this);
   state: PhoneState = {
     os: 'android',
     apiLevel: 34,
@@ -61,7 +66,8 @@ export class Phone {
   private readonly watchers = new Set<() => void>();
 
   constructor(readonly serviceAddress: string) {
-    for (const module of Object.values(found)) this.modules.set(module.name, module.create(this));
+    for (const module of Object.values(found).flat())
+      this.modules.set(module.name, module.create(this));
   }
 
   /** Changes what the phone is; the panel is told. */
@@ -99,6 +105,7 @@ export class Phone {
   appEnded(): void {
     this.appListeners.clear();
     this.dialogs.forget();
+    this.devices.link.reset();
   }
 
   /** What the app sees of this phone. */

@@ -1,0 +1,33 @@
+import { AutoAdjustTimeResult } from '@/app/config/watchAnswers';
+
+/** How a device behaves until it's told otherwise. */
+export interface Manners {
+  inRange: boolean;
+  /** Late is after twenty seconds. */
+  connects: 'at once' | 'late' | 'never';
+  /** Refuses every so-manieth change that the app asks for; 0 refuses none. */
+  refusesEvery: number;
+  /** How a firmware transfer ends; 0 is success. */
+  transferCode: number;
+  /** How the automatic setting of the hands ends. */
+  handsResult: AutoAdjustTimeResult;
+}
+
+export const goodManners: Manners = {
+  inRange: true,
+  connects: 'at once',
+  refusesEvery: 0,
+  transferCode: 0,
+  handsResult: AutoAdjustTimeResult.SUCCESS,
+};
+
+/** What happens to one call of the app. */
+export type Mishap = 'slow' | 'fails' | 'never answers' | 'loses the link';
+
+/** A call of the app that reached the device. */
+export interface Call {
+  /** In ms, on the phone's clock. */
+  at: number;
+  operation: string;
+  args: unknown[];
+}

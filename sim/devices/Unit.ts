@@ -1,0 +1,73 @@
+import { DeviceType } from '@/app/config/DeviceType';
+import { devices } from '@/app/config/devices';
+import type { HostOS } from '@/platform/phonePort';
+import { people, type PairedDevice } from '../scenes/parts/people';
+
+/** One watch or pair of earbuds, as it left the factory. */
+export interface Unit {
+  type: DeviceType;
+  /** As it advertises itself: the model, and the last four digits of its address. */
+  name: string;
+  mac: string;
+  serial: string;
+  /** Somebody has used it with the app before. */
+  isUsed?: boolean;
+  /** Of a Virell Plus: 15, or 51 for the later series. */
+  code?: 15 | 51;
+  /** Shows itself to phones of this kind only. */
+  only?: HostOS;
+}
+
+const unit = (
+  type: DeviceType,
+  label: string,
+  digits: string,
+  serial: string,
+  more: Partial<Unit> = {},
+): Unit => ({
+  type,
+  name: `${label}${digits}`,
+  mac: `AA:BB:CC:DD:${digits.slice(0, 2)}:${digits.slice(2)}`,
+  serial,
+  ...more,
+});
+
+const inTheShop: Unit[] = [
+  unit(DeviceType.Halvo, 'Halvo ', '3F2A', '180412000731'),
+  unit(DeviceType.Corvik4, 'Corvik4 ', '9B1C', '220611004108'),
+  unit(DeviceType.VirellPlus, 'Virell+ ', '07DE', '210305001502', { code: 15 }),
+  unit(DeviceType.VirellPlus, 'Virell+ ', '5150', '230918005150', { code: 51 }),
+  unit(DeviceType.Pemra4Hr, 'Pemra4HR ', '6A08', '190227000608'),
+  unit(DeviceType.Pemra4, 'Pemra4 ', '2B77', '190114002277'),
+  unit(DeviceType.Virell, 'Virell ', '83E1', '200709008301'),
+  unit(DeviceType.Dashel, 'Dashel2 ', '7C40', '170530007040'),
+  unit(DeviceType.Corvik3, 'Corvik3 ', 'D2F5', '200118000205'),
+  unit(DeviceType.Corvik3Lite, 'CK3Lite ', '1E9A', '201002001090'),
+  unit(DeviceType.Corvik4Lite, 'CK4Lite ', '4D63', '220930004063'),
+  unit(DeviceType.Tamsa, 'Tamsa ', 'B830', '210416008030'),
+  unit(DeviceType.TamsaPlus, 'Tamsa+ ', 'C9A4', '220122009004'),
+  unit(DeviceType.Oryne, 'Oryne_1BLE_', '5C11', '030402091104'),
+  // An iPhone updates each earbud by itself.
+  unit(DeviceType.Oryne, 'Oryne_1BLEL_', '5C12', '030402091104', { only: 'ios' }),
+  unit(DeviceType.Oryne, 'Oryne_1BLER_', '5C13', '030402091104', { only: 'ios' }),
+];
+
+/** The service's product names are these words of the device table. */
+const typeOf = (product: string): DeviceType | undefined =>
+  Object.values(devices).find(
+    (entry) => entry?.productionName === product || entry?.firmwareName === product,
+  )?.type;
+
+const owned = ({ product, deviceName, macAddress, serialNumber }: PairedDevice): Unit[] => {
+  const type = typeOf(product);
+  if (!type) return [];
+  // Earbuds are registered by their address; their own number is another.
+  const serial = type === DeviceType.Oryne ? '030402091104' : serialNumber;
+  return [{ type, name: deviceName, mac: macAddress, serial, isUsed: true }];
+};
+
+/** What lies around the phone: what the people of the service own, and one of each model to pair. */
+export const units: Unit[] = [
+  ...people.flatMap(({ devices: own }) => own).flatMap(owned),
+  ...inTheShop,
+];

@@ -1,0 +1,28 @@
+import type { WearableModule } from '@/device/contract/link';
+import type { PhoneModule } from '../Phone';
+
+export const module: PhoneModule = {
+  name: 'WearableModule',
+  create: ({ devices: { link } }) =>
+    ({
+      init: (deviceType) => link.setModel(deviceType),
+      initProtocol: () => link.device?.type === link.model,
+      enableBleNotify: () => Boolean(link.device),
+      isBluetoothOpen: () => link.isBluetoothOn,
+      setScanTimeout: (seconds) => {
+        link.scanSeconds = seconds;
+      },
+      scan: (on) => link.scan(on),
+      isScanning: () => link.isScanning,
+      devices: () => link.found,
+      connect: (device) => link.connect(device),
+      disconnect: () => link.end(),
+      reconnect: () => link.connect(),
+      isAutoConnect: () => link.reconnectsByItself,
+      getCurrentDevice: () => link.device?.record ?? null,
+      getState: () => link.state,
+      listSupportProtocol: () => link.capabilities,
+      isSupportedProtocol: (name) => link.capabilities.includes(name),
+      navigateToNativeOtaPage: (url) => link.showOtaPage(url),
+    }) satisfies WearableModule,
+};
