@@ -10,3 +10,10 @@ export function onLink(listener: (link: string) => void): () => void {
   const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
   return () => subscription.remove();
 }
+
+/** Hands a link to the browser or the app that it belongs to; answers whether there is one. */
+export const openOutside = (link: string): Promise<boolean> =>
+  Linking.openURL(link).then(
+    () => true,
+    () => false,
+  );

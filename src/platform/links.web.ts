@@ -1,4 +1,6 @@
-import { listen } from './page';
+import { call, listen } from './page';
 
 export const onLink = (listener: (link: string) => void): (() => void) =>
   listen('App', 'link', listener);
+
+export const openOutside = (link: string): Promise<boolean> => call('Links', 'open', link);

@@ -48,6 +48,25 @@ export interface ShareResult {
   shared: boolean;
 }
 
+/** What the app is known by at Google. */
+export interface GoogleSetup {
+  clientID: string;
+  serverClientID: string;
+}
+
+export interface TwitterTokens {
+  authToken: string;
+  authTokenSecret: string;
+}
+
+export interface AppleAnswer {
+  /** With it the account service asks Apple who this is. */
+  code: string;
+  /** Told at the first sign-in only. */
+  givenName?: string | null;
+  familyName?: string | null;
+}
+
 export type PermissionResult = 'granted' | 'denied' | 'never_ask_again';
 
 /** The words with which the phone asks for its location services. */

@@ -1,0 +1,3 @@
+import { call } from './page';
+
+export const hasNetwork = (): Promise<boolean> => call('Network', 'isConnected');

@@ -1,0 +1,97 @@
+import { EARBUDS, IOT_DEVICES, TARVEL, WATCH } from '@/app/config/categories';
+import { resetAction } from '@/app/navigation/navigationActions';
+import { request } from '@/app/net/request';
+import { within } from '@/app/net/within';
+import {
+  androidRequireLocationPermissions,
+  newBluetoothPermissions,
+} from '@/app/permissions/androidPrompts';
+import { smartWatchPermissions } from '@/app/permissions/permissions';
+import { AppActions } from '@/app/store/actions/AppActions';
+import { AppConfig } from '@/app/store/AppConfig';
+import { AppStorage } from '@/app/store/AppStorage';
+import { credentials } from '@/app/store/credentials';
+import type { StoreOperation } from '@/app/store/types/RootState';
+import { ble } from '@/device/ble';
+import { hostInfo, hostOS } from '@/platform/host';
+import { inSession } from './inSession';
+import { sendKeptProfile } from './profile/updateLocalProfiles';
+import { receivePushMessages } from './pushMessaging';
+import { signOut } from './signOut';
+
+const API_VERSION = 'apiVersion';
+const NEARBY_DEVICES = 31;
+
+/** How long the launch picture waits for a slow service. */
+const RENEWAL_MS = 3000;
+
+/** What reaching the watch needs of an Android phone; refused nearby devices leave it alone. */
+async function mayReachDevices(): Promise<boolean> {
+  if (hostOS() === 'ios') return true;
+  if (hostInfo().apiLevel >= NEARBY_DEVICES && !(await newBluetoothPermissions())) return false;
+  await androidRequireLocationPermissions();
+  return true;
+}
+
+/** Starts to connect the stored watch, when it is still one of the paired ones. */
+const reconnect = (): StoreOperation<Promise<void>> =>
+  inSession(async (_, getState) => {
+    const device = (await AppStorage.getStorage())?.device;
+    if (!device || !device.name) return;
+    const paired = getState().local.deviceStorage.some(({ name }) => name === device.name);
+    if (!paired || !(await mayReachDevices())) return;
+    ble.connect({ device, reconnect: true, log: 'app重启连接' }).catch(() => {});
+  });
+
+/** Opens the home of the products that the app was last used with. Unless they are others, they are watches. */
+const openHome = (): StoreOperation<Promise<void>> =>
+  inSession(async (dispatch) => {
+    const category = await AppConfig.GetSelectedCategory();
+    if (category === EARBUDS) {
+      dispatch(AppActions.deviceCategory(EARBUDS));
+      dispatch(resetAction('OryneOTAMain'));
+    } else if (category === IOT_DEVICES) {
+      dispatch(AppActions.deviceCategory(IOT_DEVICES));
+      dispatch(AppActions.selectIotProduct(TARVEL));
+      dispatch(resetAction('IoTMain'));
+    } else {
+      dispatch(AppActions.deviceCategory(WATCH));
+      await smartWatchPermissions().catch(() => {});
+      dispatch(resetAction('Main'));
+    }
+  });
+
+/** Goes on with the session that the phone holds. A renewal that the service refuses ends it, and this with it. */
+const resume = (): StoreOperation<Promise<boolean | undefined>> =>
+  inSession(async (dispatch) => {
+    if (request.refreshIsNeeded()) await within(RENEWAL_MS, request.refreshToken(), undefined);
+    await dispatch(reconnect()).catch(() => {});
+    await dispatch(openHome());
+    dispatch(receivePushMessages()).catch(() => {});
+    dispatch(sendKeptProfile()).catch(() => {});
+    return true;
+  });
+
+function holdsSession(): boolean {
+  try {
+    return credentials.get('accessToken') !== '';
+  } catch {
+    // A keychain that can't be read opens for the next sign-in.
+    return false;
+  }
+}
+
+/** Finds the first screen: the home of the products in use, or without a session the way to one. */
+export const authAction =
+  (): StoreOperation<Promise<boolean | undefined>> => async (dispatch, getState) => {
+    if (!(await AppConfig.getValue(API_VERSION, ''))) {
+      // What an earlier installation left in the keychain is nobody's session.
+      dispatch(signOut());
+      await AppConfig.saveValue(API_VERSION, 'v2');
+      return undefined;
+    }
+    if (holdsSession()) return dispatch(resume());
+    if (getState().account.status === 'authorized') dispatch(signOut());
+    else dispatch(resetAction('Register'));
+    return undefined;
+  };

@@ -1,0 +1,12 @@
+import { AppActions } from '@/app/store/actions/AppActions';
+import type { PickedPicture } from '@/app/store/types/cache';
+import type { StoreOperation } from '@/app/store/types/RootState';
+import { inSession } from '../inSession';
+import { uploadPicture } from './uploadPicture';
+
+/** Makes a picture that of the person. */
+export const createNewAvatar = (picture: PickedPicture): StoreOperation<Promise<void>> =>
+  inSession(async (dispatch, getState) => {
+    const avatar = await uploadPicture(getState().account.account_id, picture);
+    if (avatar) dispatch(AppActions.localProfile({ avatar }));
+  });

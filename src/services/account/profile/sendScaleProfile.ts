@@ -1,0 +1,28 @@
+import type { TarvelState } from '@/app/store/types/tarvel';
+import { isMetric } from '@/app/utils/units/systems';
+import {
+  updateTarvelExtraProfile,
+  updateTarvelGoalWeight,
+  updateTarvelGoalWeightType,
+  updateTarvelPseudonym,
+} from '@/scale/services/extraProfile';
+
+/** Sends what a sign-up entered for the scale; answers whether the scale's service has it. */
+export async function sendScaleProfile(
+  accountId: string,
+  { goalWeight, goalWeightType, goalWeightUnit: system, pseudonym }: TarvelState['extraProfile'],
+): Promise<boolean> {
+  const goalWeightUnit = isMetric(system) || system === 'KG' ? 'KG' : 'LB';
+  const goal = { goalWeight, goalWeightUnit } as const;
+  const answers = [];
+  if (goalWeight && pseudonym)
+    answers.push(updateTarvelExtraProfile(accountId, { ...goal, goalWeightType, pseudonym }));
+  else if (goalWeight)
+    answers.push(
+      updateTarvelGoalWeight(accountId, goal),
+      updateTarvelGoalWeightType(accountId, { goalWeightType }),
+    );
+  else if (pseudonym) answers.push(updateTarvelPseudonym(accountId, { pseudonym }));
+  const codes = (await Promise.all(answers)).map(({ code }) => code);
+  return codes.length === 0 || codes.includes(204);
+}

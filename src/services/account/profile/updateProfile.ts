@@ -1,0 +1,77 @@
+import type { RequestResult } from '@/app/net/request';
+import { AppActions } from '@/app/store/actions/AppActions';
+import type { LocalProfile } from '@/app/store/types/local';
+import type { RootState, StoreOperation } from '@/app/store/types/RootState';
+import { convertDateFromString } from '@/app/utils/dates/parts';
+import { numToFloat } from '@/app/utils/numbers/rounding';
+import { ble } from '@/device/ble';
+import { changeTarvelUnitIfNeededAction } from '@/scale/services/changeTarvelUnitIfNeededAction';
+import { IToast } from '@/ui/overlays/IToast';
+import {
+  changeGender,
+  changeNickName,
+  changeProfileCountry,
+  changeProfileDateOfBirth,
+} from '../client/profileRequests';
+import { inSession } from '../inSession';
+import { measuresIn, sendMeasures } from './measures';
+
+/** One change of the profile; height and weight are in the app's measurement system. */
+export interface ProfileChange {
+  gender?: string;
+  /** YYYY-MM-DD. */
+  dateOfBirth?: string;
+  country?: string;
+  height?: number;
+  weight?: number;
+  nickname?: string;
+}
+
+type Taken = Partial<LocalProfile> | undefined;
+
+/** What the phone may store: nothing of what the service refused. */
+const whenTaken = async (answer: Promise<RequestResult>, taken: Taken): Promise<Taken> =>
+  (await answer).code === 204 ? taken : undefined;
+
+async function sendBoth({ height, weight }: ProfileChange, state: RootState): Promise<Taken> {
+  const { unit, profile } = state.local;
+  const before = measuresIn(unit, profile);
+  const after = {
+    ...before,
+    height: height === undefined ? before.height : numToFloat(height, 1),
+    weight: weight === undefined ? before.weight : numToFloat(weight, 1),
+  };
+  const codes = await sendMeasures(state.account.account_id, after);
+  if (codes.includes(204)) {
+    // A refused value stays as it was, in the system that both are in now.
+    if (codes[0] !== 204) after.height = before.height;
+    if (codes[1] !== 204) after.weight = before.weight;
+    return after;
+  }
+  if (codes.includes(514)) IToast.show('Timeout');
+  return undefined;
+}
+
+function send(change: ProfileChange, state: RootState): Promise<Taken> {
+  const { account_id: id } = state.account;
+  const { gender, dateOfBirth, country, nickname } = change;
+  if (gender !== undefined) return whenTaken(changeGender(id, { gender }), { gender });
+  if (dateOfBirth !== undefined)
+    return whenTaken(changeProfileDateOfBirth(id, { dateOfBirth }), {
+      dateOfBirth: convertDateFromString(dateOfBirth),
+    });
+  if (country !== undefined) return whenTaken(changeProfileCountry(id, { country }), { country });
+  if (nickname !== undefined)
+    return whenTaken(changeNickName(id, { nickname }), { nickName: nickname });
+  return sendBoth(change, state);
+}
+
+/** Changes one value of the profile: at the service, then on this phone, the watch and the scale. */
+export const updateProfile = (change: ProfileChange): StoreOperation<Promise<void>> =>
+  inSession(async (dispatch, getState) => {
+    const taken = await send(change, getState());
+    if (!taken) return;
+    dispatch(AppActions.localProfile(taken));
+    ble.syncPersonalInfoToWatch().catch(() => {});
+    if (taken.weightUnit) await dispatch(changeTarvelUnitIfNeededAction(taken.weightUnit));
+  });

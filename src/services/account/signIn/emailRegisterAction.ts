@@ -1,0 +1,35 @@
+import { navigateAction } from '@/app/navigation/navigationActions';
+import type { StoreOperation } from '@/app/store/types/RootState';
+import { i18n } from '@/i18n/i18n';
+import { Toast } from '@/ui/overlays/Toast';
+import { createAccount } from '../client/accountRequests';
+import { continueSignUp } from './continueSignUp';
+import { entryFault } from './entryFault';
+import { openSession } from './openSession';
+import { sendGrant } from './sendGrant';
+import { showRefusal } from './showRefusal';
+
+const faults = {
+  nothing: 'bothFieldEmptyAlert',
+  noEmail: 'noEmailAlert',
+  noPassword: 'noPasswordAlert',
+  tooShort: 'passwordLengthShortError',
+  tooLong: 'passwordLengthLongError',
+} as const;
+
+/** Signs up by e-mail, once the profile has been entered. */
+export const emailRegisterAction =
+  (email: string, password: string): StoreOperation<Promise<void>> =>
+  async (dispatch) => {
+    const fault = await entryFault(email, password, faults);
+    if (fault) {
+      Toast.show(i18n.t(fault));
+      return;
+    }
+    const proof = { grant_type: 'password', username: email, password } as const;
+    const answer = await sendGrant(createAccount, proof);
+    if (!answer) return;
+    if (await dispatch(openSession(answer, { email, password })))
+      await dispatch(continueSignUp(navigateAction));
+    else showRefusal('emailSignUp', answer.code);
+  };

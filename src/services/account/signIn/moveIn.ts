@@ -1,0 +1,24 @@
+import { AppActions } from '@/app/store/actions/AppActions';
+import type { StoreOperation } from '@/app/store/types/RootState';
+import { inSession } from '../inSession';
+import { updateLocalProfiles } from '../profile/updateLocalProfiles';
+import { receivePushMessages } from '../pushMessaging';
+import { fetchAccountDataAction, fetchAccountIdentityAction } from './accountIdentity';
+import { getDeviceTypeList } from './deviceStep';
+import { postSignInInitAction } from './postSignInInitAction';
+
+/** Brings the account of a session that has just begun onto the phone, with the screen covered. */
+export const moveIn = (isSignUp: boolean): StoreOperation<Promise<void>> =>
+  inSession(async (dispatch) => {
+    dispatch(AppActions.loading(1));
+    try {
+      await dispatch(fetchAccountIdentityAction());
+      const reads = [dispatch(fetchAccountDataAction())];
+      if (!isSignUp) reads.push(dispatch(updateLocalProfiles()), dispatch(getDeviceTypeList()));
+      await Promise.all(reads);
+      await dispatch(postSignInInitAction(isSignUp));
+    } finally {
+      dispatch(AppActions.loading(-1));
+    }
+    dispatch(receivePushMessages()).catch(() => {});
+  });

@@ -1,0 +1,66 @@
+import { FileLogger } from '@/app/log/FileLogger';
+import { resetAction } from '@/app/navigation/navigationActions';
+import { AppActions } from '@/app/store/actions/AppActions';
+import { credentials } from '@/app/store/credentials';
+import type { SignUpProfile } from '@/app/store/types/cache';
+import type { StoreOperation } from '@/app/store/types/RootState';
+import { i18n } from '@/i18n/i18n';
+import { Toast } from '@/ui/overlays/Toast';
+import { createAccount } from '../client/accountRequests';
+import { generateAuthToken } from '../generateAuthToken';
+import { inSession } from '../inSession';
+import { continueSignUp } from './continueSignUp';
+import { loginType, type LoginType } from './loginType';
+import { moveIn } from './moveIn';
+import { openSession, type SocialService } from './openSession';
+import { sendGrant, type Proof } from './sendGrant';
+import { showRefusal } from './showRefusal';
+import { signInSuccessAction } from './signInSuccessAction';
+
+/** What a sign-in service says of someone. */
+interface Introduction {
+  proof: Proof;
+  /** Only Apple tells it, and only once. */
+  name?: Pick<SignUpProfile, 'firstName' | 'lastName'>;
+}
+
+/** The account comes first here, the profile after it. */
+const enterProfile = (name: Introduction['name']) =>
+  inSession(async (dispatch) => {
+    await dispatch(moveIn(true));
+    dispatch(AppActions.cacheProfile({ isThirdParty: true, ...name }));
+    const params = { signUpCategory: name && 'apple' };
+    dispatch(resetAction('DeviceCategorySelection', undefined, params));
+  });
+
+/** Signs in or up with a sign-in service, whose own pages `introduce` shows. */
+export const socialAuthAction =
+  (
+    service: SocialService,
+    type: LoginType,
+    introduce: () => Promise<Introduction | undefined>,
+  ): StoreOperation<Promise<void>> =>
+  async (dispatch) => {
+    const { session } = credentials;
+    let introduction: Introduction | undefined;
+    try {
+      introduction = await introduce();
+    } catch (failure) {
+      const { message } = failure as Error;
+      FileLogger.log(`${service} login error:`, message);
+      Toast.show(i18n.t(message === 'jump to login' ? 'UnknownUserAlert' : 'Failed'));
+      return;
+    }
+    // The pages may stay open for long: by now the person may have signed in another way.
+    if (!introduction || session !== credentials.session) return;
+
+    const { proof, name } = introduction;
+    const isSignIn = type === loginType.login;
+    const answer = await sendGrant(isSignIn ? generateAuthToken : createAccount, proof);
+    if (!answer) return;
+    if (isSignIn) await dispatch(signInSuccessAction(answer, { service }));
+    else if (!(await dispatch(openSession(answer, { service }))))
+      showRefusal('socialSignUp', answer.code);
+    else if (type === loginType.register) await dispatch(enterProfile(name));
+    else await dispatch(continueSignUp(resetAction));
+  };

@@ -1,0 +1,20 @@
+import { hostOS } from '@/platform/host';
+import type { TwitterTokens } from '@/platform/phonePort';
+import { signIn } from '@/platform/signIn';
+
+let twitterTokenData: TwitterTokens | undefined;
+
+/** On iOS, Twitter's page opens once in a session: after that its first answer serves. */
+export async function twitterTokens(
+  key: string,
+  secret: string,
+): Promise<TwitterTokens | undefined> {
+  if (hostOS() === 'android' || !twitterTokenData)
+    twitterTokenData = await signIn.twitter(key, secret);
+  return twitterTokenData;
+}
+
+/** Else the next person would enter the account of the one before. */
+export function forgetTwitterTokens(): void {
+  twitterTokenData = undefined;
+}

@@ -1,0 +1,44 @@
+import { resetAction } from '@/app/navigation/navigationActions';
+import { AppActions } from '@/app/store/actions/AppActions';
+import { AppConfig } from '@/app/store/AppConfig';
+import { AppStorage } from '@/app/store/AppStorage';
+import type { StoreOperation } from '@/app/store/types/RootState';
+import { ble } from '@/device/ble';
+import { accountMigrationRemoveMigrationInfo } from './migration/migrationInfo';
+import { forgetTwitterTokens } from './signIn/twitterTokens';
+
+/** Lets go of the stored watch, in its own time. It stays stored: the next sign-in reaches for it again. */
+async function disconnect(): Promise<void> {
+  const device = (await AppStorage.getStorage())?.device;
+  if (device && device.name) await ble.unPair('退出登录', false);
+}
+
+function leaveEverything(): void {
+  disconnect().catch(() => {});
+  accountMigrationRemoveMigrationInfo().catch(() => {});
+  forgetTwitterTokens();
+}
+
+/** Ends whatever session there is and asks for the next. Nothing waits in between, so no other work gets in. */
+export const signOut = (): StoreOperation => (dispatch, getState) => {
+  const { deviceCategory } = getState().local;
+  leaveEverything();
+  dispatch(AppActions.logout());
+  if (deviceCategory) dispatch(resetAction('Login', undefined, { logout: true }));
+  else dispatch(resetAction('Register'));
+};
+
+/** Signs out whoever is signed in. Several refusals may end one session: the first does, the others find nobody. */
+export const unauthorizedAction =
+  (): StoreOperation<Promise<void>> => async (dispatch, getState) => {
+    if (getState().account.status === 'authorized') dispatch(signOut());
+  };
+
+/** Leaves nothing of an account that the service has deleted. */
+export const deleteAccountAction = (): StoreOperation<Promise<void>> => async (dispatch) => {
+  dispatch(resetAction('Register'));
+  leaveEverything();
+  dispatch(AppActions.deleteAccount());
+  await AppConfig.clearSelectedCategory();
+  await AppStorage.setID('');
+};
