@@ -6,8 +6,8 @@ export interface WearableDevice {
   type: string;
   name: string;
   mac: string;
-  /** On Android the MAC address. */
-  uuid: string;
+  /** On Android the MAC address; on iOS null until a scan finds the device. */
+  uuid: string | null;
   rssi?: number;
   bluetoothDevice?: unknown;
 }

@@ -1,0 +1,35 @@
+import { EBROLT, IOT_DEVICES } from '@/app/config/categories';
+import { AppActions } from '@/app/store/actions/AppActions';
+import type { StoreOperation } from '@/app/store/types/RootState';
+import { i18n } from '@/i18n/i18n';
+import { Toast } from '@/ui/overlays/Toast';
+import { needs } from '../needs';
+import { resetDeleteMode } from './deleteModes';
+import { deletePairedDevice } from './pairingService';
+
+const forgetBottle =
+  (id: string): StoreOperation =>
+  (dispatch, getState) => {
+    dispatch(AppActions.ebroltDeviceInfo.del(id));
+    if (getState().iot.ebrolt.deviceInfo.length > 0) return;
+    dispatch(needs.shouldSubscribeBottleTopic(false)).catch(() => {});
+  };
+
+/** Takes the device from the account; answers whether it is gone. */
+export const deleteDeviceAction =
+  (id?: string): StoreOperation<Promise<boolean | undefined>> =>
+  async (dispatch, getState) => {
+    if (!id) return undefined;
+    const { code } = await deletePairedDevice(getState().account.account_id, id);
+    if (code !== 204 && code !== 404) {
+      Toast.show(i18n.t('unpairError'));
+      return false;
+    }
+    const { iot, local } = getState();
+    if (iot.product === EBROLT) dispatch(forgetBottle(id));
+    if (local.deviceCategory !== IOT_DEVICES) {
+      dispatch(AppActions.deviceStorage.del(id));
+      dispatch(resetDeleteMode());
+    }
+    return true;
+  };
