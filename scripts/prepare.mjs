@@ -24,12 +24,18 @@ export function prepare() {
 
   console.log('Installing packages (about a minute, only after a change of them) …');
   const npm = process.platform === 'win32' ? 'npm.cmd' : 'npm';
-  const { status, stderr } = spawnSync(npm, ['ci', '--no-fund', '--no-audit', '--loglevel=error'], {
-    cwd: project,
-    stdio: ['ignore', 'inherit', 'pipe'],
-    encoding: 'utf8',
-    shell: process.platform === 'win32',
-  });
+  // What is there already is kept and completed.
+  const install = existsSync(join(project, 'node_modules')) ? 'install' : 'ci';
+  const { status, stderr } = spawnSync(
+    npm,
+    [install, '--no-fund', '--no-audit', '--loglevel=error'],
+    {
+      cwd: project,
+      stdio: ['ignore', 'inherit', 'pipe'],
+      encoding: 'utf8',
+      shell: process.platform === 'win32',
+    },
+  );
   if (status !== 0) {
     const reason = stderr?.split('\n').find((line) => /error/i.test(line)) ?? 'npm is missing';
     stop(`The packages could not be installed: ${reason.replace(/^npm (error|ERR!) ?/, '')}`);

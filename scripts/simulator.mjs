@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+import { createServer } from 'node:http';
 import { existsSync, readFileSync, readdirSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
@@ -50,25 +51,26 @@ async function buildWhenChanged(say) {
 
 async function built(say) {
   await buildWhenChanged(say);
-  const { createSimulator, servePage } = await import(
+  const { serveBoth, servePage } = await import(
     pathToFileURL(join(project, 'build/server/server.mjs')).href
   );
-  return createSimulator(servePage(join(project, 'build/page')));
+  return serveBoth(servePage(join(project, 'build/page')));
 }
 
-async function reloadingOnChange() {
+async function reloadingOnChange(server) {
   const vite = await createViteServer({
     configFile: config,
     logLevel: 'warn',
-    server: { middlewareMode: true },
+    server: { middlewareMode: true, ws: { server } },
   });
-  const { createSimulator } = await vite.ssrLoadModule('/server.ts');
-  return createSimulator(vite.middlewares);
+  const { serveBoth } = await vite.ssrLoadModule('/server.ts');
+  return serveBoth(vite.middlewares);
 }
 
 /** Opens the page and the simulated service at one address. Port 0 takes a free one. */
 export async function openSimulator({ port = 0, reloading = false, say = () => {} } = {}) {
-  const server = reloading ? await reloadingOnChange() : await built(say);
+  const server = createServer();
+  server.on('request', reloading ? await reloadingOnChange(server) : await built(say));
   await new Promise((resolve, reject) => {
     server.once('error', reject);
     server.listen(port, 'localhost', resolve);

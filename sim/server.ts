@@ -1,4 +1,4 @@
-import { createServer, type RequestListener, type Server } from 'node:http';
+import type { RequestListener } from 'node:http';
 import { getRequestListener } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
@@ -7,12 +7,12 @@ import { createService } from './service/createService';
 const served = /^\/(production|preproduction|outside|control)\//;
 
 /** One address for all: the simulated service under its own paths, the page for everything else. */
-export function createSimulator(page: RequestListener): Server {
+export function serveBoth(page: RequestListener): RequestListener {
   const answer = getRequestListener(createService().fetch);
-  return createServer((request, response) => {
+  return (request, response) => {
     if (served.test(request.url ?? '')) void answer(request, response);
     else page(request, response);
-  });
+  };
 }
 
 /** The built page, from its folder. */

@@ -1,7 +1,65 @@
 import type { ComponentType } from 'react';
+import { LogBox, Text, TextInput } from 'react-native';
+import {
+  getNotificationSettings,
+  saveNotificationSettings,
+} from '@/scale/services/notificationSettings';
+import { generateAuthToken } from '@/services/account/generateAuthToken';
+import { initialiseFacebook } from '@/platform/facebook';
+import { hostOS } from '@/platform/host';
+import { nativeModule } from '@/platform/native';
+import { splash } from '@/platform/splash';
 import { AppRoot } from './AppRoot';
+import { setupQueue } from './calls/queue';
+import { FileLogger } from './log/FileLogger';
+import { needs } from './needs';
+import { PushMessage } from './push/PushMessage';
+import { AppConfig } from './store/AppConfig';
+import { AppStorage } from './store/AppStorage';
+import { replaceGlobalTimers } from './timers/replaceGlobalTimers';
+import { TimerUtils } from './timers/TimerUtils';
+import { AppDatabase } from './db';
+import { canUseGoogle } from './utils/canUseGoogle';
+
+interface ForegroundService {
+  startService: () => void;
+}
+
+/** Whose map services answer here is asked once a start; until then it is Google's. */
+async function findRegion(): Promise<void> {
+  const noted = AppStorage.setStorage({ inChina: false });
+  const google = await canUseGoogle();
+  FileLogger.log(`=============can use google result: ${google}`);
+  await noted.catch(() => {});
+  await AppStorage.setStorage({ inChina: !google });
+}
+
+/** Lets the phone run the app and its timers on in the background. */
+function keepRunning(): void {
+  const service = nativeModule<ForegroundService>('ForegroundServiceModule');
+  service.startService().catch(() => {});
+  replaceGlobalTimers();
+}
+
+/** Texts keep to the design scale, whatever size the phone's own texts have. */
+function fixTextSizes(): void {
+  for (const component of [Text, TextInput] as { defaultProps?: object }[])
+    component.defaultProps = { ...component.defaultProps, allowFontScaling: false };
+}
 
 /** Everything that happens before the first screen, in its order. */
 export function start(): ComponentType {
+  Object.assign(needs, { generateAuthToken, getNotificationSettings, saveNotificationSettings });
+  splash.keep();
+  TimerUtils.start();
+  PushMessage.start();
+  AppDatabase.open();
+  findRegion().catch(() => {});
+  initialiseFacebook();
+  if (hostOS() === 'android') keepRunning();
+  LogBox.ignoreAllLogs();
+  setupQueue(true, true, 0);
+  AppConfig.init().catch(() => {});
+  fixTextSizes();
   return AppRoot;
 }

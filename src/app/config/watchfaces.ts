@@ -1,4 +1,13 @@
 import type { Picture } from './pictures';
+import { corvik3Faces } from './pictures/faces/corvik3';
+import { corvik3LiteFaces } from './pictures/faces/corvik3Lite';
+import { corvik4LiteFaces } from './pictures/faces/corvik4Lite';
+import { dashel2Faces } from './pictures/faces/dashel2';
+import { halvoFaces } from './pictures/faces/halvo';
+import { pemra12hFaces } from './pictures/faces/pemra12h';
+import { pemra24hFaces } from './pictures/faces/pemra24h';
+import { tamsaFaces } from './pictures/faces/tamsa';
+import { tamsaPlusFaces } from './pictures/faces/tamsaPlus';
 
 /** A face that a watch ships with, under the number that the watch knows it by. */
 export interface PresetFace {
@@ -16,17 +25,30 @@ export interface VirellPictures {
   wfLocales: Record<string, number>;
 }
 
-// No face is drawn yet.
-export const wfHalvo: PresetFace[] = [];
-export const wfDashel: PresetFace[] = [];
-export const wfCorvik3: PresetFace[] = [];
-export const wfCorvik3Lite: PresetFace[] = [];
-export const wfCorvik4: PresetFace[] = [];
-export const wfCorvik4Lite: PresetFace[] = [];
-export const wfTamsa: PresetFace[] = [];
-export const wfTamsaPlus: PresetFace[] = [];
-export const wfPemra: PemraFaces = {
-  true: { pemra4: [], pemra4hr: [] },
-  false: { pemra4: [], pemra4hr: [] },
+/** In most tables the first face has the number 0 and 1 stays free. */
+const fromZero = (pictures: Picture[]): PresetFace[] =>
+  pictures.map((source, index) => ({ id: index === 0 ? 0 : index + 1, source }));
+const counted = (pictures: Picture[], first: number): PresetFace[] =>
+  pictures.map((source, index) => ({ id: index + first, source }));
+
+export const wfHalvo = counted(halvoFaces, 0);
+export const wfDashel = counted(dashel2Faces, 1);
+export const wfCorvik3 = fromZero(corvik3Faces);
+export const wfCorvik3Lite = fromZero(corvik3LiteFaces);
+export const wfCorvik4 = wfCorvik3;
+export const wfCorvik4Lite = counted(corvik4LiteFaces, 1);
+export const wfTamsa = fromZero(tamsaFaces);
+export const wfTamsaPlus = [...counted(tamsaPlusFaces, 11), ...wfTamsa];
+
+/** The faces that show the heart rate, for the band that measures it. */
+const withHeartRate = [3, 10, 12, 14, 15, 1003, 1008, 1010, 1012, 1014, 1015];
+const ofPemra = (pictures: Record<number, Picture>) => {
+  const all = Object.entries(pictures).map(([id, source]) => ({ id: Number(id), source }));
+  return { pemra4: all.filter(({ id }) => !withHeartRate.includes(id)), pemra4hr: all };
 };
+export const wfPemra: PemraFaces = {
+  true: ofPemra(pemra12hFaces),
+  false: ofPemra(pemra24hFaces),
+};
+
 export const wfVirell: VirellPictures = { wfVirell: [], wfLocales: {} };

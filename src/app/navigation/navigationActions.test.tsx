@@ -7,7 +7,7 @@ let state: PartialState<NavigationState>;
 const opened: unknown[] = [];
 
 const navigator: StackNavigator = {
-  getRootState: () => state as NavigationState,
+  getRootState: () => state as unknown as NavigationState,
   resetRoot: (next) => (state = next),
   navigate: (...args) => opened.push(args),
 };

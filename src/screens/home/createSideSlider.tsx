@@ -1,10 +1,13 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
-import type { FunctionComponent } from 'react';
+import type { ComponentType, ReactElement } from 'react';
 import { Dimensions } from 'react-native';
 import { SideSliderMenu } from './SideSliderMenu/SideSliderMenu';
 
 /** A product's home behind the drawer that leads to the other products. */
-export function createSideSlider(screen: FunctionComponent, defaultSelectedItem = 0): FunctionComponent {
+export function createSideSlider(
+  screen: ComponentType,
+  defaultSelectedItem = 0,
+): () => ReactElement {
   const Drawer = createDrawerNavigator();
   const width = Dimensions.get('window').width * 0.8;
   return function SideSlider() {

@@ -3,5 +3,7 @@ import { PlainPage } from './PlainPage';
 
 /** The route of a page that is still to be made. */
 export const plainRoute = (title: string): RouteConfig => ({
-  screen: () => <PlainPage title={title} />,
+  screen: function Plain() {
+    return <PlainPage title={title} />;
+  },
 });

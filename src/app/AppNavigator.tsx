@@ -1,0 +1,73 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  NavigationContainer,
+} from '@react-navigation/native';
+import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
+import { useEffect, useState, type ComponentType } from 'react';
+import { useDispatch } from 'react-redux';
+import { onAppState } from '@/platform/appState';
+import { hostOS } from '@/platform/host';
+import { onLink } from '@/platform/links';
+import { themes } from '@/ui/theme/themes';
+import { followAppState } from './followAppState';
+import { NavigationHelper, type StackNavigator } from './navigation/NavigationHelper';
+import { NavigationService } from './navigation/NavigationService';
+import { openLink } from './openLink';
+import { rootRouteMap } from './rootRouteMap';
+import { setupAction } from './setupAction';
+import type { AppDispatch } from './store/types/RootState';
+
+const Stack = createStackNavigator();
+const container = createNavigationContainerRef();
+
+const rootNavigator: StackNavigator = {
+  getRootState: () => (container.isReady() ? container.getRootState() : undefined),
+  resetRoot: (state) => container.resetRoot(state),
+  navigate: (route, params) => container.dispatch(CommonActions.navigate(route, params)),
+};
+
+/** The one stack of pages that the whole app stands on. */
+export function AppNavigator() {
+  const dispatch = useDispatch<AppDispatch>();
+  const [initialState] = useState({ routes: [{ name: 'Launch', key: 'Launch' }] });
+
+  useEffect(() => {
+    NavigationService.setTopLevelNavigator(rootNavigator);
+    const stopStates = onAppState((state) => dispatch(followAppState(state)));
+    NavigationHelper.registerStackNavigator('App', rootRouteMap, rootNavigator);
+    // A link that opens the app waits for the first page, which it then lies upon.
+    const ready = dispatch(setupAction());
+    const stopLinks = onLink((link) => void ready.then(() => dispatch(openLink(link))));
+    return () => {
+      stopStates();
+      stopLinks();
+      NavigationHelper.removeStackNavigator('App');
+      NavigationService.setTopLevelNavigator(null);
+    };
+  }, [dispatch]);
+
+  return (
+    <NavigationContainer ref={container} initialState={initialState} documentTitle={noTitle}>
+      <Stack.Navigator
+        initialRouteName="Launch"
+        screenOptions={{
+          headerShown: false,
+          cardStyle: { backgroundColor: themes.color.pageBackgroundColor },
+          ...(hostOS() === 'android' ? TransitionPresets.RevealFromBottomAndroid : undefined),
+        }}
+      >
+        {Object.entries(rootRouteMap).map(([name, { screen, options }]) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={screen as ComponentType}
+            options={options}
+          />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}
+
+const noTitle = { enabled: false };

@@ -1,0 +1,20 @@
+import { IoTRouteConfig } from '@/scale/setup/IoTRouteConfig';
+import { OnboardingRouteConfig } from '@/screens/account/OnboardingRouteConfig';
+import { mainRouteConfigMap } from '@/screens/home/mainRouteConfigMap';
+import { plainRoute } from '@/screens/plain/plainRoute';
+import { settingsRouteConfig } from '@/screens/settings/settingsRouteConfig';
+import { Launch } from './Launch';
+import type { RouteMap } from './navigation/RouteMap';
+
+const Blank = () => null;
+
+/** Every page of the root stack. Of two maps with the same route the later one holds. */
+export const rootRouteMap: RouteMap = {
+  Launch: { screen: Launch },
+  ...OnboardingRouteConfig,
+  ...mainRouteConfigMap,
+  ...settingsRouteConfig,
+  ...IoTRouteConfig,
+  Blank: { screen: Blank },
+  Test: plainRoute('Test'),
+};
