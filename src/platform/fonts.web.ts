@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Letters that a face lacks (Greek, Cyrillic, Japanese) come from the system's own sans serif. */
+/** Letters that neither the face nor its stand-in has come from the system's own sans serif. */
 export const faceFamily = (face: string): string => `${face}, system-ui, sans-serif`;
 
 /**
@@ -12,8 +12,19 @@ export function useFaces(files: Record<string, string>): boolean {
   return true;
 }
 
+const latin = 'U+0-24F, U+1E00-1EFF, U+2000-22FF';
+const otherScripts = 'U+370-5FF, U+1F00-1FFF';
+const standIns = ['Segoe UI', 'Helvetica Neue', 'Roboto', 'Noto Sans', 'Arial', 'Liberation Sans'];
+
 function register(files: Record<string, string>): void {
   if (typeof FontFace === 'undefined') return;
-  for (const [face, file] of Object.entries(files))
-    document.fonts.add(new FontFace(face, `url(${JSON.stringify(file)})`, { display: 'block' }));
+  const add = (face: string, source: string, unicodeRange: string) =>
+    document.fonts.add(new FontFace(face, source, { display: 'block', unicodeRange }));
+  for (const [face, file] of Object.entries(files)) {
+    add(face, `url(${JSON.stringify(file)})`, latin);
+    // Greek, Cyrillic and Hebrew in the same weight.
+    const weight = face.replace(/^.*-/, '').replace('Black', 'Bold');
+    const installed = standIns.flatMap((name) => [`${name} ${weight}`, name]);
+    add(face, installed.map((name) => `local("${name}")`).join(), otherScripts);
+  }
 }

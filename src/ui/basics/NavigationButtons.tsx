@@ -43,6 +43,7 @@ export function NavigationButtons({
           alignSelf: 'center',
           alignItems: 'center',
           justifyContent: buttons.length === 2 ? 'space-between' : 'center',
+          gap: 16,
           height: 39,
         },
         buttons.length === 2 && { width: 104 },

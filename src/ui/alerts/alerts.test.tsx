@@ -1,0 +1,90 @@
+import { act, fireEvent, render, screen, within } from '@testing-library/react';
+import { Text } from 'react-native';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { OverlayHost } from '../overlays/OverlayHost';
+import type { AlertOptions } from './AlertOptions';
+import { AlertProcessView } from './AlertProcessView';
+import { AlertProvider } from './AlertProvider';
+import type { AlertOperations } from './alertState';
+import { APVNavigationStyle } from './APVNavigationStyle';
+import { connectAlert } from './connectAlert';
+
+let operations: AlertOperations;
+const Page = connectAlert(function Page(props: AlertOperations) {
+  operations = props;
+  return <Text>The page</Text>;
+});
+
+beforeEach(() => {
+  render(
+    <OverlayHost>
+      <AlertProvider>
+        <Page />
+      </AlertProvider>
+    </OverlayHost>,
+  );
+});
+afterEach(() => act(() => operations.closeAlert()));
+
+const alert = (options: AlertOptions) => act(() => operations.alert(options));
+const card = () => screen.queryByRole('alertdialog');
+const press = (name: string) =>
+  fireEvent.click(within(screen.getByRole('alertdialog')).getByRole('button', { name }));
+
+test('the title and the message are joined with blanks', () => {
+  alert({ labels: ['Are you sure', 'you want to logout?'], message: ['No data', 'is lost.'] });
+  expect(card()?.textContent).toBe('Are you sure you want to logout?No data is lost.');
+});
+
+test.each([
+  ['OK', ['confirm']],
+  ['Close', ['cancel']],
+])('%s calls and closes', (name, expected) => {
+  const heard: string[] = [];
+  alert({
+    confirm: true,
+    cancel: true,
+    onConfirm: () => heard.push('confirm'),
+    onCancel: () => heard.push('cancel'),
+  });
+  press(name);
+  expect(heard).toEqual(expected);
+  expect(card()).toBeNull();
+});
+
+test('an alert that a button opens stays', () => {
+  alert({
+    labels: ['First'],
+    confirm: true,
+    onConfirm: () => operations.alert({ labels: ['Second'], confirm: true }),
+  });
+  press('OK');
+  expect(card()?.textContent).toBe('Second');
+  press('OK');
+  expect(card()).toBeNull();
+});
+
+test('another alert and the back key take the card away without a call', () => {
+  const onCancel = vi.fn();
+  alert({ labels: ['First'], cancel: true, onCancel });
+  alert({ labels: ['Second'], cancel: true, onCancel });
+  expect(card()?.textContent).toBe('Second');
+  fireEvent.keyDown(document.body, { key: 'Escape' });
+  expect(card()).toBeNull();
+  expect(onCancel).not.toHaveBeenCalled();
+});
+
+test('a process card waits after confirm, until its owner steps on', () => {
+  const onConfirm = vi.fn();
+  const busy = () => screen.getByRole('alertdialog').ariaBusy;
+  const view = render(<AlertProcessView contents={['Reset?']} needLoading onConfirm={onConfirm} />);
+  press('OK');
+  press('OK');
+  expect(onConfirm).toHaveBeenCalledOnce();
+  expect(busy()).toBe('true');
+  view.rerender(
+    <AlertProcessView contents={['Done']} navigationStyle={APVNavigationStyle.CONFIRM} />,
+  );
+  expect(busy()).toBe('false');
+  expect(screen.getAllByRole('button').map((button) => button.ariaLabel)).toEqual(['OK']);
+});
