@@ -2,6 +2,7 @@ import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vite';
 import { asBrowser, constants } from './scripts/asBrowser.mts';
+import { pictureAddresses } from './scripts/pictures/addresses.mts';
 
 const here = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
@@ -10,7 +11,7 @@ export default defineConfig({
   root: here('./sim'),
   base: './',
   cacheDir: here('./node_modules/.vite'),
-  plugins: [react()],
+  plugins: [pictureAddresses(), react()],
   define: constants,
   resolve: asBrowser,
   optimizeDeps: {

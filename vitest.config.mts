@@ -1,6 +1,7 @@
 import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vitest/config';
 import { asBrowser, constants } from './scripts/asBrowser.mts';
+import { pictureAddresses } from './scripts/pictures/addresses.mts';
 
 const here = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
@@ -19,6 +20,7 @@ const shared = {
 
 /** Plain logic runs in Node (`.test.ts`), whatever draws runs in a browser's document (`.test.tsx`). */
 export default defineConfig({
+  plugins: [pictureAddresses()],
   define: constants,
   resolve: { ...asBrowser, alias },
   ssr: { resolve: { conditions: asBrowser.conditions, mainFields: asBrowser.mainFields } },

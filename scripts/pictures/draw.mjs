@@ -3,6 +3,7 @@ import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { Picture } from './kit/svg.mjs';
 import { backgrounds } from './sets/backgrounds.mjs';
+import { designer } from './sets/designer.mjs';
 import { devices } from './sets/devices.mjs';
 import { earbuds } from './sets/earbuds.mjs';
 import { home } from './sets/home.mjs';
@@ -10,6 +11,7 @@ import { invitation } from './sets/invitation.mjs';
 import { login } from './sets/login.mjs';
 import { menu } from './sets/menu.mjs';
 import { pairing } from './sets/pairing.mjs';
+import { presets } from './sets/presets.mjs';
 import { scalePictures } from './sets/scale.mjs';
 import { scaleViews } from './sets/scaleScreens.mjs';
 import { settings } from './sets/settings.mjs';
@@ -29,6 +31,8 @@ const pictures = {
   ...scaleViews,
   ...invitation,
   ...settings,
+  ...presets,
+  ...designer,
 };
 
 for (const [name, { width, height, draw }] of Object.entries(pictures)) {

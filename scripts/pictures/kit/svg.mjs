@@ -118,11 +118,13 @@ export class Picture {
     const definitions = [...this.#definitions].map(([markup, id]) =>
       markup.replace('id="*"', `id="${id}"`),
     );
-    return `${el(
-      'svg',
-      { xmlns: 'http://www.w3.org/2000/svg', viewBox: `0 0 ${this.width} ${this.height}` },
-      definitions.length > 0 && el('defs', {}, definitions),
-      ...children,
-    )}\n`;
+    const { width, height } = this;
+    const page = {
+      xmlns: 'http://www.w3.org/2000/svg',
+      width,
+      height,
+      viewBox: `0 0 ${width} ${height}`,
+    };
+    return `${el('svg', page, definitions.length > 0 && el('defs', {}, definitions), ...children)}\n`;
   }
 }

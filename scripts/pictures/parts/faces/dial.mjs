@@ -163,7 +163,7 @@ export const subDial = (
     y,
     circle(0, 0, r, {
       fill: art.radial([
-        [darker(ground, 0.25), 0],
+        [darker(ground, 0.07), 0],
         [ground, 0.8],
         [lighter(ground, 0.12), 1],
       ]),
