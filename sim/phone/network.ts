@@ -9,6 +9,12 @@ export interface Network {
 
 const SLOW_MS = 2500;
 
+/** What the app loads of itself lies on the phone. */
+const isOnPhone = (input: RequestInfo | URL) => {
+  const address = typeof input === 'object' && 'url' in input ? input.url : String(input);
+  return !/\/(production|preproduction|outside)\//.test(address);
+};
+
 export function createNetwork(changed: () => void): Network {
   const network: Network = {
     state: 'on',
@@ -17,6 +23,7 @@ export function createNetwork(changed: () => void): Network {
       changed();
     },
     over: (send) => async (input, init) => {
+      if (isOnPhone(input)) return send(input, init);
       if (network.state === 'off') throw new TypeError('Network request failed');
       if (network.state === 'slow') await new Promise((resolve) => setTimeout(resolve, SLOW_MS));
       return send(input, init);
