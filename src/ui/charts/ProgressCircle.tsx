@@ -1,0 +1,127 @@
+import { memo } from 'react';
+import {
+  StyleSheet,
+  Text,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import Svg, { Circle, Path } from 'react-native-svg';
+import { bound } from '@/app/utils/numbers/limits';
+import { hexToRGBA } from '@/app/utils/text/hexToRGBA';
+import { Touchable } from '../basics/Touchable';
+import { Icon } from '../icons/Icon';
+import type { IconName } from '../icons/glyphs';
+import { fittingSize } from '../snapList/fittingSize';
+import { mixin } from '../theme/mixin';
+import { scale } from '../theme/scale';
+import { themes } from '../theme/themes';
+import { progressPath } from './progressPath';
+
+interface ProgressCircleProps {
+  /** Share of the goal, up to 100. */
+  rate?: number;
+  value?: number | string;
+  unit?: string;
+  icon?: IconName;
+  largeIconSize?: number;
+  radius?: number;
+  strokeWidth?: number;
+  color?: string;
+  /** Draws the whole ring faintly under the part that is reached. */
+  needCircle?: boolean;
+  fill?: string;
+  textStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+  onPress?: (() => void) | null;
+  /** Has no effect. */
+  space?: number;
+}
+
+const { zoom } = mixin;
+const longUnit = 6;
+
+/** An activity against its goal: a ring that fills clockwise around icon, figure and unit. */
+export const ProgressCircle = memo(function ProgressCircle({
+  rate = 0,
+  value = 0,
+  unit = '0',
+  icon,
+  largeIconSize,
+  radius = 50,
+  strokeWidth = zoom(6),
+  color = themes.chartColor.yellow,
+  needCircle = true,
+  fill = '#FFF',
+  textStyle,
+  style,
+  onPress,
+}: ProgressCircleProps) {
+  const ring = bound(1, radius, 100);
+  const side = 2 * (ring + strokeWidth);
+  const middle = side / 2;
+  // The figure may use the width of the ring at its height.
+  const room = (1.7 * ring - strokeWidth) / scale;
+  return (
+    <Touchable
+      onPress={onPress ?? undefined}
+      style={[
+        styles.disc,
+        { width: side, height: side, borderRadius: side, backgroundColor: fill },
+        style,
+      ]}
+    >
+      <View style={StyleSheet.absoluteFill}>
+        <Svg width={side} height={side}>
+          {needCircle && (
+            <Circle
+              cx={middle}
+              cy={middle}
+              r={ring}
+              stroke={hexToRGBA(color, 0.3)}
+              strokeWidth={strokeWidth}
+              fill={fill}
+            />
+          )}
+          <Path
+            d={progressPath(middle, ring, rate)}
+            stroke={color}
+            strokeWidth={strokeWidth}
+            strokeLinecap="round"
+            fill="none"
+          />
+        </Svg>
+      </View>
+      {icon && <Icon name={icon} size={largeIconSize ?? ring / 2} color={color} />}
+      <Text
+        numberOfLines={1}
+        style={[
+          mixin.lightFont(fittingSize(String(value), 24, room), undefined, 1),
+          { lineHeight: zoom(24) },
+          textStyle,
+        ]}
+      >
+        {value}
+      </Text>
+      <Text
+        numberOfLines={1}
+        style={[
+          mixin.lightFont(themes.fontSize.verySmall, undefined, 1),
+          textStyle,
+          unit.length > longUnit && { fontSize: zoom(fittingSize(unit, 10, 0.8 * room)) },
+        ]}
+      >
+        {unit}
+      </Text>
+    </Touchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  disc: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    boxShadow: '0px 1px 5px rgba(0, 0, 0, 0.12)',
+  },
+});
