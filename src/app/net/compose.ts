@@ -12,9 +12,12 @@ export type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
 let userAgent: string | undefined;
 
 function agent(): string {
-  const { brand, systemName, systemVersion, model } = hostInfo();
-  const phone = `${brand}; ${systemName} ${systemVersion}; ${model}`;
-  return (userAgent ??= `Rivanta/${PackageManifest.version} (${phone})`);
+  if (!userAgent) {
+    const { brand, systemName, systemVersion, model } = hostInfo();
+    const phone = `${brand}; ${systemName} ${systemVersion}; ${model}`;
+    userAgent = `Rivanta/${PackageManifest.version} (${phone})`;
+  }
+  return userAgent;
 }
 
 async function headersOf({ headers = {}, needToken }: RequestOptions): Promise<Headers> {

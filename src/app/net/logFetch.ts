@@ -6,6 +6,11 @@ type Operation = (url: string, options?: RequestOptions) => Promise<RequestResul
 
 let count = 0;
 
+/** A value is only made ready while the log is on: answers can be large. */
+async function write(title: string, value: () => unknown): Promise<void> {
+  if (await FileLogger.getEnable()) FileLogger.log(title, value());
+}
+
 /** The operation with a record of each call and its answer in the request log. Headers are never written. */
 export const logFetch =
   (name: string, operation: Operation): Operation =>
@@ -14,12 +19,13 @@ export const logFetch =
     const title = `[ ${count} ] [ ${name} ] ${maskedUrl(url)}`;
     if (options) {
       const { params, body } = options;
-      FileLogger.log(`${title} [ params ]`, params ? maskedBody(params) : 'no params');
-      FileLogger.log(`${title} [ body ]`, body ? maskedBody(body) : 'no body');
+      void write(`${title} [ params ]`, () => (params ? maskedBody(params) : 'no params'));
+      void write(`${title} [ body ]`, () => (body ? maskedBody(body) : 'no body'));
     }
     const begun = Date.now();
     const result = await operation(url, options);
-    const shown = 'body' in result ? { ...result, body: maskedBody(result.body) } : result;
-    FileLogger.log(`${title} [ response cost:${Date.now() - begun}ms ]`, shown);
+    void write(`${title} [ response cost:${Date.now() - begun}ms ]`, () =>
+      'body' in result ? { ...result, body: maskedBody(result.body) } : result,
+    );
     return result;
   };
