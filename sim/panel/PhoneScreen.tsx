@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { Phone } from '../phone/Phone';
 import type { OpenDialog } from '../phone/dialogs';
+import { Keyboard } from './Keyboard';
 
 /** The app's frame, with what the phone itself draws over it: its status bar and its dialogs. */
 export function PhoneScreen({ phone, start }: { phone: Phone; start: number }) {
@@ -10,6 +11,7 @@ export function PhoneScreen({ phone, start }: { phone: Phone; start: number }) {
     <div className={`screen ${os}`}>
       <iframe key={start} title="Phone" src="./app.html" />
       <StatusBar phone={phone} />
+      <Keyboard phone={phone} />
       {os === 'ios' && <div className="homeBar" />}
       {appState !== 'active' && (
         <button

@@ -17,7 +17,7 @@ export function BlockModal({ color = 'red', size = 'large', style }: BlockModalP
   useEffect(() => FileLogger.log('modal-loading状态', loading), [loading]);
   if (!loading) return null;
   return (
-    <View role="progressbar" style={styles.layer}>
+    <View style={styles.layer}>
       <View style={[styles.box, style]}>
         <ActivityIndicator size={size} color={color} />
       </View>

@@ -1,4 +1,4 @@
-import { ActivityIndicator, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { themes } from '../theme/themes';
 import { OverlayStack, type ShownOverlay } from './OverlayStack';
 
@@ -8,18 +8,24 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 /** A layer over the whole screen with a large spinner, for work that nothing may interrupt. */
 export function LoadingActivityIndicator() {
   return (
-    <View
-      style={{
-        flex: 1,
-        alignItems: 'center',
-        justifyContent: 'center',
-        backgroundColor: 'rgba(0, 0, 0, 0.2)',
-      }}
-    >
-      <ActivityIndicator size="large" color={themes.color.white} />
+    <View style={styles.layer}>
+      <View style={styles.plate}>
+        <ActivityIndicator size="large" color={themes.color.black} />
+      </View>
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  layer: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.2)',
+  },
+  // Keeps the spinner in sight on pages of any colour.
+  plate: { padding: 20, borderRadius: 16, backgroundColor: themes.color.white },
+});
 
 /** Shows a layer; with a time-out it goes by itself. Only the latest time-out counts. */
 LoadingActivityIndicator.show = (timeout = -1): void => {

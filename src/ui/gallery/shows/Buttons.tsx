@@ -15,7 +15,7 @@ import { Sample } from '../Sample';
 import type { Show } from '../Show';
 
 const nothing = () => {};
-const row = { flexDirection: 'row', alignItems: 'center', gap: 20 } as const;
+const row = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 16 } as const;
 
 function Boxes() {
   const [checked, setChecked] = useState(true);

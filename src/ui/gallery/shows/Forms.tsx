@@ -61,8 +61,8 @@ function Menus() {
       {(['over', 'bottom', 'top'] as const).map((placement) => (
         <Menu key={placement} placement={placement}>
           <MenuTrigger>
-            <Text style={{ paddingVertical: 12, fontSize: 16 }}>
-              {size}, {placement}
+            <Text style={{ paddingVertical: 12, fontSize: 14 }}>
+              {size} ({placement})
             </Text>
           </MenuTrigger>
           <MenuOptions>

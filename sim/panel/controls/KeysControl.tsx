@@ -1,0 +1,32 @@
+import type { PanelControl } from '../PanelControl';
+
+interface Keyboard {
+  [operation: string]: (...args: never[]) => unknown;
+  wanted: () => boolean;
+  want: (on: boolean) => void;
+}
+
+export const control: PanelControl = {
+  title: 'Keys',
+  place: 25,
+  Control: ({ phone }) => {
+    const keyboard = phone.module<Keyboard>('Keyboard');
+    return (
+      <>
+        <label>
+          On-screen keyboard
+          <input
+            type="checkbox"
+            checked={keyboard.wanted()}
+            onChange={({ target }) => keyboard.want(target.checked)}
+          />
+        </label>
+        {phone.state.os === 'android' && (
+          <button type="button" onClick={() => phone.emit('BackKey', 'press')}>
+            Back key
+          </button>
+        )}
+      </>
+    );
+  },
+};

@@ -1,0 +1,28 @@
+import type { PhoneModule } from '../Phone';
+
+export const keyboardHeight = 260;
+
+/**
+ * The on-screen keyboard. It stays away while the phone counts as connected to a keyboard of keys, as it is at first:
+ * whoever sits at a computer types on that.
+ */
+export const module: PhoneModule = {
+  name: 'Keyboard',
+  create: (phone) => {
+    let wanted = false;
+    let typing = false;
+    const shown = () => wanted && typing;
+    const change = (next: () => void) => {
+      const before = shown();
+      next();
+      if (shown() !== before) phone.emit('Keyboard', 'height', shown() ? keyboardHeight : 0);
+      phone.changed();
+    };
+    return {
+      shown,
+      wanted: () => wanted,
+      want: (on: boolean) => change(() => (wanted = on)),
+      typing: (on: boolean) => change(() => (typing = on)),
+    };
+  },
+};

@@ -1,0 +1,20 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { TextInput } from 'react-native';
+import { expect, test } from 'vitest';
+import { thePhone } from '../../../sim/testing/phone';
+import { KeyboardSafeAreaView } from './KeyboardSafeAreaView';
+
+test('a page hears of the keyboard, and a tap beside the fields hides it', async () => {
+  thePhone().module<{ want: (on: boolean) => void }>('Keyboard').want(true);
+  const heard: boolean[] = [];
+  render(
+    <KeyboardSafeAreaView onToggle={(covered) => heard.push(covered)} testID="page">
+      <TextInput aria-label="Name" />
+    </KeyboardSafeAreaView>,
+  );
+  act(() => screen.getByLabelText('Name').focus());
+  await waitFor(() => expect(heard).toEqual([true]));
+  fireEvent.click(screen.getByTestId('page'));
+  await waitFor(() => expect(heard).toEqual([true, false]));
+  expect(document.activeElement).toBe(document.body);
+});
