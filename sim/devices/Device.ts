@@ -102,7 +102,9 @@ export class Device extends Machine {
     this.keep();
   }
 
-  measureTemperature(degrees = bodyTemperatureAt(this.name, new Date(this.now()))): void {
+  measureTemperature(
+    degrees = bodyTemperatureAt(this.memory.counted.wearer, new Date(this.now())),
+  ): void {
     const reading = [{ date: new Date(this.now()).toISOString(), bodyTemperature: degrees }];
     void this.devices
       .later(2000)
@@ -179,11 +181,14 @@ export class Device extends Machine {
     tell({ type: FotaEventType.RESULT, event: { code } });
   }
 
-  /** Forgets its wearer; the firmware stays. */
+  /** Forgets everything but its firmware. Whoever wears it goes on doing so. */
   reset(): void {
-    const { firmware, battery } = this.memory;
-    const unit = { ...this.unit, isUsed: false };
+    const { firmware, battery, counted } = this.memory;
+    const now = this.devices.now();
+    const memory = newMemory({ ...this.unit, owner: undefined }, now);
+    memory.counted.wearer = counted.wearer;
+    memory.counted.wornSince = counted.wornSince && now;
     const empty = { reminders: [], remindersOne: [], quickReplies: [] };
-    Object.assign(this.memory, newMemory(unit, this.now()), { firmware, battery }, empty);
+    Object.assign(this.memory, memory, { firmware, battery }, empty);
   }
 }

@@ -34,6 +34,7 @@ export class DeviceHistories {
     const repeated: Histories[Each][] = this.again[kind] ?? [];
     delete this.again[kind];
     if (records.length > 0) this.last[kind] = records as Records[Each];
+    this.device.keep();
     return [...repeated, ...records];
   }
 
@@ -91,6 +92,5 @@ export class DeviceHistories {
         if (delivery.length > 0)
           device.send('SleepHistoryProtocolModule', 'SleepHistoryEvent', delivery);
     }
-    device.keep();
   }
 }

@@ -21,11 +21,15 @@ const same = (one: string | null | undefined, other: string) =>
 /** Switches work at once and never fail. */
 const isSwitch = (operation: string) => /^(enable\w*Event|set\w+Listener)$/.test(operation);
 
-/** The watches and earbuds around the phone, and the phone's link to one of them. */
+/**
+ * The watches and earbuds around the phone, and the phone's link to one of them. A test takes one in hand and plays its
+ * wearer: `const watch = thePhone().devices.get(DeviceType.Halvo)`, then `watch.walk(300)`, `watch.loseLink()`,
+ * `watch.behave({ inRange: false })`; `watch.memory` holds what the app set, `watch.got('setTime')` what it sent.
+ */
 export class Devices {
   readonly link = new Link(this);
   readonly sound = new Sound(this);
-  /** How long a second takes. For tests it is a thousandth, unless they set 1. */
+  /** How long a second takes: a thousandth of it, unless set to 1. What is shorter than a second then takes no time. */
   pace = 0.001;
   private isLifelike = false;
   private readonly known = new Map<Unit, Device>();
@@ -63,7 +67,7 @@ export class Devices {
     return this.link.device;
   }
 
-  /** The first device of the model, or the one of that name. */
+  /** The first device of the model, a new one if there is one, or the device of that name. */
   get(which: DeviceType | string): Device {
     const device = this.all.find(({ type, name }) => type === which || name === which);
     if (!device) throw new Error(`There is no ${which}`);

@@ -15,7 +15,7 @@ export abstract class Machine {
   /** Grows with each link. */
   protected links = 0;
   private readonly heard = new Set<string>();
-  private readonly mishaps: { how: Mishap; operation?: string }[] = [];
+  private mishaps: { how: Mishap; operation?: string }[] = [];
   private changesAsked = 0;
 
   constructor(protected readonly devices: Devices) {}
@@ -46,9 +46,16 @@ export abstract class Machine {
     return this.isLinked && link === this.links;
   }
 
-  /** The next call of the app, or the next one of that operation, meets with this. */
-  nextCall(how: Mishap, operation?: string): void {
-    this.mishaps.push({ how, operation });
+  /** The next call of the app, or the next one of that operation, meets with this; or with nothing after all. */
+  nextCall(how: Mishap | undefined, operation?: string): void {
+    this.mishaps = this.mishaps.filter((each) => each.operation !== operation);
+    if (how) this.mishaps.push({ how, operation });
+    this.devices.changed();
+  }
+
+  /** What waits for the next call, whichever it is. */
+  get awaits(): Mishap | undefined {
+    return this.mishaps.find(({ operation }) => !operation)?.how;
   }
 
   /** The arguments of each call of that operation, the latest last. */

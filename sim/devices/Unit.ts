@@ -10,8 +10,8 @@ export interface Unit {
   name: string;
   mac: string;
   serial: string;
-  /** Somebody has used it with the app before. */
-  isUsed?: boolean;
+  /** Who has used it with the app before. */
+  owner?: string;
   /** Of a Virell Plus: 15, or 51 for the later series. */
   code?: 15 | 51;
   /** Shows itself to phones of this kind only. */
@@ -58,16 +58,17 @@ const typeOf = (product: string): DeviceType | undefined =>
     (entry) => entry?.productionName === product || entry?.firmwareName === product,
   )?.type;
 
-const owned = ({ product, deviceName, macAddress, serialNumber }: PairedDevice): Unit[] => {
+const owned = (owner: string, device: PairedDevice): Unit[] => {
+  const { product, deviceName, macAddress, serialNumber } = device;
   const type = typeOf(product);
   if (!type) return [];
   // Earbuds are registered by their address; their own number is another.
   const serial = type === DeviceType.Oryne ? '030402091104' : serialNumber;
-  return [{ type, name: deviceName, mac: macAddress, serial, isUsed: true }];
+  return [{ type, name: deviceName, mac: macAddress, serial, owner }];
 };
 
-/** What lies around the phone: what the people of the service own, and one of each model to pair. */
+/** What lies around the phone: one of each model to pair, and what the people of the service own. */
 export const units: Unit[] = [
-  ...people.flatMap(({ devices: own }) => own).flatMap(owned),
   ...inTheShop,
+  ...people.flatMap(({ email, devices: own }) => own.flatMap((device) => owned(email, device))),
 ];

@@ -21,13 +21,13 @@ const workouts = [
  */
 export function livedMemory(unit: Unit, now: number): Memory {
   const memory = newMemory(unit, now);
-  const heldSince = now - (unit.isUsed ? 6 * HOUR : 30 * DAY);
+  const heldSince = now - (unit.owner ? 6 * HOUR : 30 * DAY);
   const counted = {
     ...memory.counted,
-    wornSince: now - (unit.isUsed ? 90 : 30) * DAY,
+    wornSince: now - (unit.owner ? 90 : 30) * DAY,
     until: { steps: heldSince, sleep: heldSince, heartRate: heldSince, bodyTemperature: heldSince },
     workouts: workouts
-      .filter(({ daysAgo }) => !unit.isUsed || daysAgo === 1)
+      .filter(({ daysAgo }) => !unit.owner || daysAgo === 1)
       .map(({ type, minutes, daysAgo }) => ({
         type,
         minutes,

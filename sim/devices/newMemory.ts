@@ -68,12 +68,12 @@ const notifications = [
 ].map((source) => ({ source, isEnable: true, mode: RemindMode.VIBRATION }));
 
 /** What the device remembers when it leaves the factory, or after a reset. */
-export const newMemory = ({ type, name, only, isUsed = false }: Unit, now: number): Memory => ({
+export const newMemory = ({ type, name, only, owner }: Unit, now: number): Memory => ({
   firmware: models[type].firmware,
   battery: only ? 3900 : 82,
-  boxOpened: isUsed,
+  boxOpened: owner !== undefined,
   clockAhead: 0,
-  counted: nothingCounted(name, now),
+  counted: nothingCounted(owner ?? name, now),
 
   goals: { step: 10_000, calorie: 400, distance: 6000, duration: 3600, sleep: 28_800 },
   unit: true,

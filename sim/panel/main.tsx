@@ -1,7 +1,8 @@
 import { createRoot } from 'react-dom/client';
 import { Phone } from '../phone/Phone';
+import { sceneNamed } from '../scenes/Scene';
 import { attach } from './attach';
-import { keepDisk } from './keepDisk';
+import { openDiskKeeper } from './keepDisk';
 import { Simulator } from './Simulator';
 
 declare global {
@@ -11,9 +12,45 @@ declare global {
   }
 }
 
-const phone = new Phone(window.location.origin);
-await keepDisk(phone.disk);
-window.simulator = { phone, attach: (app) => attach(phone, app) };
+const root = createRoot(document.getElementById('panel') ?? document.body);
+const disk = await openDiskKeeper();
+let phones = 0;
 
-const panel = document.getElementById('panel');
-if (panel) createRoot(panel).render(<Simulator phone={phone} />);
+/** Puts the phone on the page; the app starts on it. */
+function show(phone: Phone): void {
+  disk.follow(phone.disk);
+  phone.devices.liveOn();
+  window.simulator = { phone, attach: (app) => attach(phone, app) };
+  phones += 1;
+  root.render(<Simulator key={phones} phone={phone} startScene={(name) => void begin(name)} />);
+}
+
+/** Begins a scene on a new phone. Only what kind of phone it is stays. */
+async function begin(name: string): Promise<void> {
+  const before = window.simulator?.phone.state;
+  // The app ends first: it may still write to its phone.
+  root.render(null);
+  const phone = new Phone(window.location.origin);
+  if (before) phone.set({ os: before.os, apiLevel: before.apiLevel, locales: before.locales });
+  await fetch('/control/scene', {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ name }),
+  });
+  sceneNamed(name).phone?.(phone);
+  show(phone);
+  phone.disk.changed();
+}
+
+const address = new URL(window.location.href);
+const wanted = address.searchParams.get('scene');
+if (wanted) {
+  // Loading the page again goes on with the same phone.
+  address.searchParams.delete('scene');
+  window.history.replaceState(null, '', address);
+  await begin(wanted);
+} else {
+  const phone = new Phone(window.location.origin);
+  await disk.restore(phone.disk);
+  show(phone);
+}

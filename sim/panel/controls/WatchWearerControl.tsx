@@ -1,0 +1,71 @@
+import { DeviceType } from '@/app/config/DeviceType';
+import { SportEventType } from '@/app/config/workouts';
+import type { PanelControl } from '../PanelControl';
+import { Earbuds } from './watch/Earbuds';
+import { Choice } from './watch/Choice';
+import { KeepWalking } from './watch/KeepWalking';
+import { deviceWorn } from './watch/shown';
+import { WatchFace } from './watch/WatchFace';
+
+const workouts = {
+  [SportEventType.Walking]: 'a walk',
+  [SportEventType.IndoorRunning]: 'a run on the treadmill',
+  [SportEventType.OutdoorRunning]: 'a run',
+  [SportEventType.Swimming]: 'a swim',
+  [SportEventType.OpenWaterSwimming]: 'a swim in the lake',
+  [SportEventType.Cycling]: 'a ride',
+  [SportEventType.Climbing]: 'a climb',
+  [SportEventType.CrossCountryRunning]: 'a trail run',
+};
+
+/** What the wearer sees and does. */
+export const control: PanelControl = {
+  title: 'On the watch',
+  place: 14,
+  Control: ({ phone }) => {
+    const device = deviceWorn(phone);
+    if (device.type === DeviceType.Oryne) return <Earbuds phone={phone} />;
+    return (
+      <>
+        <WatchFace device={device} />
+        {device.asks && (
+          <div className="watchQuestion" role="alertdialog" aria-label="Link with this phone?">
+            Link with this phone?
+            <br />
+            <button type="button" onClick={() => device.answerConfirm('accept')}>
+              Accept
+            </button>
+            <button type="button" onClick={() => device.answerConfirm('refuse')}>
+              Refuse
+            </button>
+            <button type="button" onClick={() => device.answerConfirm('ignore')}>
+              Ignore
+            </button>
+          </div>
+        )}
+        <button type="button" onClick={() => device.walk(100)}>
+          Walk 100 steps
+        </button>
+        <button type="button" onClick={() => device.pressShutter()}>
+          Press the shutter
+        </button>
+        <button type="button" onClick={() => device.findPhone(true)}>
+          Find my phone
+        </button>
+        <button type="button" onClick={() => device.findPhone(false)}>
+          Phone found
+        </button>
+        <button type="button" onClick={() => device.requestSync()}>
+          Ask for a sync
+        </button>
+        <KeepWalking device={device} />
+        <Choice
+          label="Workout"
+          value=""
+          options={{ '': 'End one now', ...workouts }}
+          onChange={(type) => device.workOut(Number(type))}
+        />
+      </>
+    );
+  },
+};

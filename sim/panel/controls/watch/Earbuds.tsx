@@ -1,0 +1,33 @@
+import type { Phone } from '../../../phone/Phone';
+
+/** What the listener hears, and the phone's own page for the earbuds' firmware while it is open. */
+export function Earbuds({ phone }: { phone: Phone }) {
+  const { link, sound } = phone.devices;
+  const leave = (event: string) => {
+    link.showOtaPage('');
+    phone.emit('NativeOtaCallbacks', event);
+  };
+  return (
+    <>
+      <p>
+        Equaliser {sound.isOn ? 'on' : 'off'}:{' '}
+        {sound.levels.map((level) => Math.round(level * 100)).join(' / ')}
+      </p>
+      <button type="button" onClick={() => sound.newSession()}>
+        Play something else
+      </button>
+      {link.otaPage && (
+        <div className="watchQuestion" role="alertdialog" aria-label="Earbuds update">
+          The phone installs {link.otaPage}
+          <br />
+          <button type="button" onClick={() => leave('disconnectOryne')}>
+            Installed
+          </button>
+          <button type="button" onClick={() => leave('launchDeviceSearch')}>
+            Search for the earbuds
+          </button>
+        </div>
+      )}
+    </>
+  );
+}
