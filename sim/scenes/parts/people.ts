@@ -1,3 +1,5 @@
+import type { AccountProfile } from '@/services/account/client/AccountProfile';
+
 /** A watch or earbuds as the pairing service lists it. */
 export interface PairedDevice {
   serialNumber: string;
@@ -23,6 +25,11 @@ export interface Person {
   password: string;
   devices: PairedDevice[];
   scales: Scale[];
+  /** Signs in with Google, Facebook, Twitter or Apple, and has no password here. */
+  isThirdParty?: boolean;
+  /** Has answered the mail that asks whether the address is theirs. */
+  isConfirmed?: boolean;
+  profile?: Partial<AccountProfile>;
 }
 
 const PASSWORD = 'Rivanta1';
@@ -51,6 +58,19 @@ export const robin: Person = {
       longitude: 6.1432,
     },
   ],
+  isConfirmed: true,
+  profile: {
+    firstname: 'Robin',
+    lastname: 'Keller',
+    nickname: 'Robin',
+    country: 'CH',
+    gender: 'MALE',
+    height: 182,
+    heightUnit: 'CM',
+    weight: 78,
+    weightUnit: 'KG',
+    dateOfBirth: '1988-04-12',
+  },
 };
 
 /** Listens with earbuds. */
@@ -67,9 +87,11 @@ export const ada: Person = {
     },
   ],
   scales: [],
+  isConfirmed: true,
+  profile: { firstname: 'Ada', lastname: 'Okafor', nickname: 'Ada' },
 };
 
-/** Has just signed up. */
+/** Has just signed up, and entered nothing yet. */
 export const noel: Person = {
   id: '5f0c2a71e4b0a93d1c7e0003',
   email: 'noel@example.com',
@@ -78,5 +100,35 @@ export const noel: Person = {
   scales: [],
 };
 
+/** Signed up with a sign-in service, and used her watch with an older app before. */
+export const lea: Person = {
+  id: '5f0c2a71e4b0a93d1c7e0004',
+  email: 'lea@example.com',
+  password: '',
+  devices: [
+    {
+      serialNumber: '104213500086',
+      product: 'Halvo',
+      deviceName: 'Halvo 0421',
+      macAddress: 'D8:2C:14:6A:04:21',
+    },
+  ],
+  scales: [],
+  isThirdParty: true,
+  isConfirmed: true,
+  profile: {
+    firstname: 'Lea',
+    lastname: 'Favre',
+    nickname: 'Lea',
+    country: 'FR',
+    gender: 'FEMALE',
+    height: 66,
+    heightUnit: 'IN',
+    weight: 132,
+    weightUnit: 'LB',
+    dateOfBirth: '1994-09-30',
+  },
+};
+
 /** Whom the simulated service knows from its start. */
-export const people = [robin, ada, noel];
+export const people = [robin, ada, noel, lea];

@@ -1,0 +1,183 @@
+// @vitest-environment jsdom
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { AppActions } from '@/app/store/actions/AppActions';
+import { credentials } from '@/app/store/credentials';
+import type { HostOS } from '@/platform/phonePort';
+import { ada, lea, robin } from '../../../../sim/scenes/parts/people';
+import type { Fault } from '../../../../sim/service/faults';
+import { newPhone, thePhone } from '../../../../sim/testing/phone';
+import { startService } from '../../../../sim/testing/service';
+import { unauthorizedAction } from '../signOut';
+import { appWithoutScreens } from '../testing/appWithoutScreens';
+import { appleAuthAction } from './appleAuthAction';
+import { emailAuthAction } from './emailAuthAction';
+import { emailRegisterAction } from './emailRegisterAction';
+import { facebookAuthAction } from './facebookAuthAction';
+import { googleAuthAction } from './googleAuthAction';
+import { loginType, type LoginType } from './loginType';
+import { twitterAuthAction } from './twitterAuthAction';
+
+let service: Awaited<ReturnType<typeof startService>>;
+let app: ReturnType<typeof appWithoutScreens>;
+
+beforeAll(async () => {
+  service = await startService();
+});
+afterAll(() => service.close());
+
+function start(os: HostOS = 'android') {
+  newPhone({ os }, service.address);
+  app?.end();
+  app = appWithoutScreens();
+}
+beforeEach(() => {
+  service.reset();
+  start();
+});
+
+const says = (text: string) =>
+  vi.waitFor(() => expect(app.said).toEqual([text]), { timeout: 2000, interval: 20 });
+
+test.each([
+  ['', '', 'Please enter your email address and password'],
+  ['', 'secret', 'Please enter your email address'],
+  ['robin@example', 'secret', 'Please enter a valid email address'],
+  ['robin@example.com', '', 'Please enter your password'],
+  ['robin@example.com', '12345', 'Your password must have 6 to 16 characters'],
+  ['robin@example.com', '12345678901234567', 'Your password must have 6 to 16 characters'],
+])('"%s" with "%s" is not sent but answered: %s', async (email, password, text) => {
+  await app.dispatch(emailAuthAction(email, password));
+  await says(text);
+  expect(service.journal).toEqual([]);
+});
+
+const OFFLINE = 'Network is unavailable, please try again later';
+
+test.each<[string, Fault[], string]>([
+  ['a wrong password', [], 'Invalid user or password'],
+  ['a broken connection', [{ path: 'token', answer: 'none' }], OFFLINE],
+  ['a service that is down', [{ path: 'token', answer: 503 }], OFFLINE],
+  ["a public network's own page", [{ path: 'token', answer: 'page' }], OFFLINE],
+  ['no proper answer', [{ path: 'token', answer: 'text' }], OFFLINE],
+])('%s is called what it is', async (_, faults, text) => {
+  service.faults.push(...faults);
+  await app.dispatch(emailAuthAction(robin.email, 'not this'));
+  await says(text);
+  expect(app.getState().account.status).toBe('Unauthorized');
+});
+
+test('a sign-in whose identity never arrives ends at once, and says that the network is at fault', async () => {
+  service.faults.push({ path: 'whoami', answer: 'none' });
+  await app.dispatch(emailAuthAction(robin.email, robin.password));
+  expect(app.said).toEqual([OFFLINE]);
+  expect(app.opened).toEqual(['Register']);
+  expect(service.journal.map(({ path }) => path.replace(/.*accounts/, ''))).toEqual([
+    '/token?grant_type=password',
+    '/whoami',
+  ]);
+  expect(credentials.get('accessToken')).toBe('');
+  expect(app.getState().control.loading).toBe(0);
+});
+
+test('goals and profile are back after a sign-out, and nobody else gets them', async () => {
+  const signIn = ({ email, password }: typeof robin) =>
+    app.dispatch(emailAuthAction(email, password));
+  const here = () => [app.getState().local.goals.step, app.getState().local.profile.height];
+  await signIn(robin);
+  app.dispatch(AppActions.goals({ step: '12000' }));
+  await app.dispatch(unauthorizedAction());
+  expect(here()).toEqual(['7000', null]);
+  await signIn(robin);
+  expect(here()).toEqual(['12000', 182]);
+  await app.dispatch(unauthorizedAction());
+  await signIn(ada);
+  expect(here()).toEqual(['7000', null]);
+  await app.dispatch(unauthorizedAction());
+  await signIn(robin);
+  expect(here()).toEqual(['7000', 182]);
+});
+
+test.each([
+  ['WATCH', 'SelectGoals'],
+  ['EARBUDS', 'SelectEarPhone'],
+])('a sign-up for %s goes on at %s', async (category, page) => {
+  app.dispatch(AppActions.deviceCategory(category));
+  app.dispatch(AppActions.cacheProfile({ firstName: 'Mia', lastName: 'Lund' }));
+  await app.dispatch(emailRegisterAction('mia@example.com', 'secret'));
+  expect(app.opened).toEqual([page]);
+  const { account, local } = app.getState();
+  expect([account.email, local.profile.firstName]).toEqual(['mia@example.com', 'Mia']);
+  expect(credentials.get('password')).toBe('secret');
+});
+
+test('an address that has an account says so', async () => {
+  await app.dispatch(emailRegisterAction(robin.email, 'secret'));
+  await says('An account with this email address already exists');
+});
+
+const services = {
+  Google: googleAuthAction,
+  Twitter: twitterAuthAction,
+  Facebook: facebookAuthAction,
+  Apple: appleAuthAction,
+};
+type Service = keyof typeof services;
+
+const sheet = () =>
+  vi.waitFor(() => thePhone().dialogs.open[0] ?? Promise.reject(new Error('no sheet')));
+
+async function choose(service: Service, type: LoginType, button: string) {
+  const done = app.dispatch(services[service](type));
+  (await sheet()).press(button);
+  await done;
+}
+
+test.each(Object.keys(services) as Service[])('%s signs in and signs up', async (name) => {
+  start('ios');
+  await choose(name, loginType.login, 'Lea Favre');
+  const { account, local } = app.getState();
+  expect([account.account_id, account.isThirdParty, account.email]).toEqual([
+    lea.id,
+    true,
+    lea.email,
+  ]);
+  expect([local.profile.height, local.unit]).toEqual([66, 'IMPERIAL']);
+  await app.dispatch(unauthorizedAction());
+
+  // The next person is asked who they are, by Twitter too.
+  await choose(name, loginType.register, 'Sam Keller');
+  const isApple = name === 'Apple';
+  expect(app.route()).toMatchObject({
+    name: 'DeviceCategorySelection',
+    params: { signUpCategory: isApple ? 'apple' : undefined },
+  });
+  expect(app.getState().cache.profile).toMatchObject({
+    isThirdParty: true,
+    firstName: isApple ? 'Sam' : '',
+  });
+});
+
+test.each<[Service, LoginType, string, string[]]>([
+  ['Google', loginType.login, 'Sam Keller', ['Unknown user']],
+  [
+    'Facebook',
+    loginType.register,
+    'Lea Favre',
+    ['This email address is already used by another account'],
+  ],
+  ['Twitter', loginType.login, 'Fail', ['Failed.']],
+  ['Google', loginType.login, 'Cancel', []],
+])('%s to %s, "%s": says %j', async (name, type, button, said) => {
+  await choose(name, type, button);
+  await vi.waitFor(() => expect(app.said).toEqual(said), { timeout: 2000 });
+  expect(app.opened).toEqual([]);
+});
+
+test('a sheet that is answered after another sign-in changes nothing', async () => {
+  const late = app.dispatch(googleAuthAction(loginType.login));
+  const open = await sheet();
+  await app.dispatch(emailAuthAction(robin.email, robin.password));
+  open.press('Lea Favre');
+  await late;
+  expect(app.getState().account.account_id).toBe(robin.id);
+});

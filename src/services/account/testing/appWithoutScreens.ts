@@ -1,0 +1,54 @@
+import type { ReactElement } from 'react';
+import { NavigationHelper, type RouteEntry } from '@/app/navigation/NavigationHelper';
+import { needs } from '@/app/needs';
+import { request } from '@/app/net/request';
+import { createAppStore } from '@/app/store/createAppStore';
+import { credentials } from '@/app/store/credentials';
+import { ble } from '@/device/ble';
+import { toasts } from '@/ui/overlays/layers';
+import { generateAuthToken } from '../generateAuthToken';
+import { unauthorizedAction } from '../signOut';
+
+const pages =
+  'Register Login Logon DeviceCategorySelection SelectGoals SelectDevice SelectEarPhone Main OryneOTAMain IoTMain SetupByRole';
+
+/** The app as far as store operations see it: a store, pages by name, and what it said. */
+export function appWithoutScreens() {
+  credentials.forgetCopies();
+  needs.generateAuthToken = generateAuthToken;
+  const { store, persistor } = createAppStore();
+  let routes: RouteEntry[] = [{ name: 'Launch', key: 'Launch' }];
+  const opened: string[] = [];
+  NavigationHelper.registerStackNavigator(
+    'App',
+    Object.fromEntries(pages.split(' ').map((name) => [name, true])),
+    {
+      getRootState: () => ({ routes }) as never,
+      resetRoot: (state) => {
+        routes = state.routes as RouteEntry[];
+        opened.push(routes.at(-1)?.name ?? '');
+      },
+    },
+  );
+  request.register({ ...store, unauthorizedAction });
+  ble.register(store);
+
+  const said: string[] = [];
+  let newest = toasts.shown().at(-1)?.key ?? 0;
+  const stopListening = toasts.watch(() => {
+    const latest = toasts.shown().at(-1);
+    if (!latest || latest.key <= newest) return;
+    newest = latest.key;
+    said.push((latest.element as ReactElement<{ text: string }>).props.text);
+  });
+  return {
+    ...store,
+    persistor,
+    /** The pages that were opened, the latest last. */
+    opened,
+    route: () => routes.at(-1),
+    /** The short messages, the latest last. */
+    said,
+    end: stopListening,
+  };
+}
