@@ -1,5 +1,6 @@
 import { SportEventType } from '@/app/config/workouts';
 import type { Memory } from './Memory';
+import { models } from './models';
 import { newMemory } from './newMemory';
 import type { Unit } from './Unit';
 import { DAY, HOUR, onDay } from './wearer/days';
@@ -22,10 +23,14 @@ const workouts = [
 export function livedMemory(unit: Unit, now: number): Memory {
   const memory = newMemory(unit, now);
   const heldSince = now - (unit.owner ? 6 * HOUR : 30 * DAY);
+  // A watch that tells each state by itself has no room for a month of them.
+  const sleep = models[unit.type].tellsStatesSingly
+    ? Math.max(heldSince, now - 2 * DAY)
+    : heldSince;
   const counted = {
     ...memory.counted,
     wornSince: now - (unit.owner ? 90 : 30) * DAY,
-    until: { steps: heldSince, sleep: heldSince, heartRate: heldSince, bodyTemperature: heldSince },
+    until: { steps: heldSince, sleep, heartRate: heldSince, bodyTemperature: heldSince },
     workouts: workouts
       .filter(({ daysAgo }) => !unit.owner || daysAgo === 1)
       .map(({ type, minutes, daysAgo }) => ({
