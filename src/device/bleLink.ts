@@ -1,25 +1,15 @@
 import type { AppDispatch, StateReader } from '@/app/store/types/RootState';
 import { stateStore } from '@/app/store/stateStore';
-import type { WearableDevice } from '@/app/store/types/WearableDevice';
 import type { FoundDevice } from './contract/link';
+import { followFront } from './inFront';
 import { followLink } from './link/followLink';
 import { Wearable } from './link/Wearable';
-import { bleConnectLogger, bleDisconnectLogger } from './linkLogs';
 import { isConnected, isSupportProtocol, setDelaySync } from './linkState';
-import { DeviceManager } from './manager/DeviceManager';
+import { DeviceManager, type ConnectRequest } from './manager/DeviceManager';
 import { getDateFormat, openBluetooth } from './phoneSettings';
+import type { SyncOptions } from './sync/syncDataAction';
 
 const SCAN_SECONDS = 30;
-
-export interface ConnectRequest {
-  device?: Partial<WearableDevice>;
-  /** Whether the wearer has to agree on the watch. */
-  confirm?: boolean;
-  reconnect?: boolean;
-  /** Why, for the log. */
-  log: string;
-  noNeedScan?: boolean;
-}
 
 let manager: DeviceManager | undefined;
 
@@ -33,6 +23,7 @@ export const bleLink = {
   register(store: { getState: StateReader; dispatch: AppDispatch }): void {
     stateStore.register(store);
     followLink();
+    followFront();
     manager = new DeviceManager(SCAN_SECONDS);
   },
 
@@ -45,24 +36,21 @@ export const bleLink = {
   ): Promise<boolean> => theManager().scan(productId, onDevices, onEnd, force),
 
   /** Answers the connected device, or false. */
-  async connect({ device, confirm, reconnect, log, noNeedScan = false }: ConnectRequest) {
-    bleConnectLogger.log(`${log}: ${JSON.stringify(device)}`);
-    return theManager().connect(device, confirm, reconnect, noNeedScan);
-  },
+  connect: async (request: ConnectRequest) => theManager().connect(request),
 
   forceCloseScan: (): void => theManager().closeScan(),
 
-  async unPair(reason: string, forget = true): Promise<boolean> {
-    bleDisconnectLogger.log(reason);
-    return theManager().disconnect(forget);
-  },
+  /** Ends the link, for the log's reason. Unless told otherwise, the device is forgotten too. */
+  unPair: async (reason: string, forget?: boolean): Promise<boolean> =>
+    theManager().disconnect(reason, forget),
 
-  resetProtocol: async (): Promise<void> => theManager().reset(),
+  /** False when the watch refused: nothing of it may be deleted then. */
+  resetProtocol: async () => theManager().reset(),
 
-  syncConfigActions: async (): Promise<void> => theManager().syncConfigActions(),
+  syncConfigActions: async (): Promise<void> => theManager().inUse.syncConfigActions(),
 
-  refreshHome(options: { deviceType?: string } = {}): void {
-    manager?.syncDataAction(options).catch(() => {});
+  refreshHome(options: SyncOptions = {}): void {
+    manager?.inUse.syncDataAction(options).catch(() => {});
   },
 
   connectFakeOryneForIso: async (): Promise<void> => theManager().connectFakeOryne(),

@@ -1,51 +1,286 @@
+import { devices } from '@/app/config/devices';
+import { ORYNE } from '@/app/config/productIds';
+import { BleState, State } from '@/app/config/watchLink';
+import { FileLogger } from '@/app/log/FileLogger';
+import { AppActions } from '@/app/store/actions/AppActions';
+import { AppStorage } from '@/app/store/AppStorage';
+import { stateStore } from '@/app/store/stateStore';
 import type { WearableDevice } from '@/app/store/types/WearableDevice';
+import { noop } from '@/app/utils/wrappers/noop';
+import { i18n } from '@/i18n/i18n';
+import { hostOS } from '@/platform/host';
+import { Toast } from '@/ui/overlays/Toast';
+import { canActive } from '../canActive';
 import type { FoundDevice } from '../contract/link';
-import { notBuilt } from '../notBuilt';
+import { Wearable } from '../link/Wearable';
+import { WearableEvent } from '../link/WearableEvent';
+import { bleConnectLogger, bleDisconnectLogger } from '../linkLogs';
+import { getBleState, initSupportProtocol, isConnected, setBleState } from '../linkState';
+import { addBleListeners, BLE_LISTENER, resetBleListeners } from '../listeners';
+import { localDevice } from '../localDevice';
+import { NO_SERIAL_NUMBER } from '../pairing/deviceIdOf';
+import { linkConfirm } from '../protocols/linkConfirm/actions';
+import { ResetProtocol } from '../protocols/reset/ResetProtocol';
+import { forgetDefaultBodyTemperature } from '../sync/defaults';
+import { Attempt } from './Attempt';
+import { DeviceInUse, isUp } from './DeviceInUse';
+import { KeepConnection } from './KeepConnection';
+import { KeepConnectionIOS } from './KeepConnectionIOS';
+import { linkState } from './linkChanges';
+import { matchDevice } from './matchDevice';
+import { WearableEnhance } from './WearableEnhance';
 
 type Device = Partial<WearableDevice>;
 
-/** The one owner of the link to the current device. */
+export interface ConnectRequest {
+  device?: Device;
+  /** Whether the wearer has to agree on the watch. */
+  confirm?: boolean;
+  /** Goes on trying when the device can't be reached now. */
+  reconnect?: boolean;
+  /** Why, for the log. */
+  log: string;
+  noNeedScan?: boolean;
+}
+
+const bleStates: Record<State, BleState> = {
+  [State.CONNECTING]: BleState.CONNECTING,
+  [State.CONNECTED]: BleState.CONNECTED,
+  [State.DISCONNECTING]: BleState.DISCONNECTING,
+  [State.DISCONNECTED]: BleState.DISCONNECT,
+};
+
+/**
+ * The one owner of the link to the current device. One thing at a time is wanted of the link: a connect ends the one
+ * before it, a disconnect ends any. While either runs, it alone decides what the app gets to know; at all other times the
+ * app follows the link.
+ */
 export class DeviceManager {
-  /** The scan ends by itself after this many seconds. */
-  constructor(readonly timeout: number) {}
+  readonly inUse = new DeviceInUse();
+  /** The model that the link is set to, by product id. */
+  private deviceType: string | undefined;
+  /** The device that is connected or wanted; nobody's link is kept without it. */
+  private preferDevice: Device | null = null;
+  private attempt: Attempt | undefined;
+  private ending: Promise<boolean> | undefined;
 
-  /** Answers the connected device, or false. */
-  connect =
-    notBuilt<
-      (
-        device?: Device,
-        confirm?: boolean,
-        reconnect?: boolean,
-        noNeedScan?: boolean,
-      ) => Promise<WearableDevice | false>
-    >('DeviceManager.connect');
+  private readonly keepConnection = new KeepConnection(
+    () => this.isProcessConnect,
+    () => void initSupportProtocol().catch(noop),
+  );
+  private readonly keepConnectionIOS = new KeepConnectionIOS((device) => {
+    if (this.isProcessConnect || this.keepConnection.isTrying) return;
+    void this.connect({ device, log: '===== IOS AUTO CONNECTTING...====' });
+  });
 
-  /** Unless told otherwise, the device is forgotten too. */
-  disconnect = notBuilt<(forget?: boolean) => Promise<boolean>>('DeviceManager.disconnect');
-
-  /** Puts the watch back to how it left the factory, and leaves it. */
-  reset = notBuilt<() => Promise<void>>('DeviceManager.reset');
-
-  scan =
-    notBuilt<
-      (
-        productId: string,
-        onDevices: (found: FoundDevice[]) => void,
-        onEnd?: () => void,
-        force?: boolean,
-      ) => Promise<boolean>
-    >('DeviceManager.scan');
-
-  closeScan(): void {
-    throw new Error('DeviceManager.closeScan is not built yet');
+  /** A scan ends by itself after so many seconds. */
+  constructor(private readonly timeout: number) {
+    if (!isConnected()) stateStore.dispatch(AppActions.device.update({ isConnect: false }));
   }
 
-  connectFakeOryne = notBuilt<() => Promise<void>>('DeviceManager.connectFakeOryne');
+  private get isProcessConnect(): boolean {
+    return Boolean(this.attempt ?? this.ending);
+  }
 
-  /** What a new connection brings up to date. */
-  syncConfigActions = notBuilt<() => Promise<void>>('DeviceManager.syncConfigActions');
+  /** Answers the connected device, or false: also when something else was wanted of the link meanwhile. */
+  async connect(request: ConnectRequest): Promise<WearableDevice | false> {
+    const { device, log } = request;
+    bleConnectLogger.log(`${log}: ${JSON.stringify(device)}`);
+    const type = device?.type;
+    if (!type) return false;
+    this.attempt?.end();
+    this.keepConnection.pause();
+    const attempt = new Attempt();
+    this.attempt = attempt;
+    try {
+      return await this.link({ ...device, type }, request, attempt);
+    } catch {
+      return false;
+    } finally {
+      if (this.attempt === attempt) this.leaveToItself();
+    }
+  }
 
-  syncDataAction = notBuilt<(options?: { deviceType?: string }) => Promise<void>>(
-    'DeviceManager.syncDataAction',
-  );
+  /** Unless told otherwise, the device is forgotten too. */
+  disconnect(reason: string, forget = true): Promise<boolean> {
+    bleDisconnectLogger.log(reason);
+    this.attempt?.end();
+    this.attempt = undefined;
+    return this.end(forget);
+  }
+
+  /** Puts the watch back to how it left the factory, and leaves it. False when it refused: it is kept then. */
+  reset = canActive(async (): Promise<boolean> => {
+    const { name } = this.preferDevice ?? {};
+    try {
+      await ResetProtocol.reset();
+    } catch {
+      // A watch that is being reset may well go without a word.
+      if ((await linkState()) === State.CONNECTED) {
+        Toast.show(i18n.t('errorReset'));
+        return false;
+      }
+    }
+    await forgetDefaultBodyTemperature(name).catch(noop);
+    void this.disconnect('重置操作');
+    return true;
+  }, 'IResetProtocol');
+
+  /** False while a device is connected, unless forced. */
+  async scan(
+    productId: string,
+    onDevices: (found: FoundDevice[]) => void,
+    onEnd?: () => void,
+    force = false,
+  ): Promise<boolean> {
+    if (isConnected() && !force) return false;
+    if (!(await this.init(productId))) return false;
+    WearableEnhance.scan(onDevices, onEnd);
+    return true;
+  }
+
+  closeScan(): void {
+    WearableEnhance.stopScan();
+  }
+
+  /** On an iPhone the earbuds are connected in the phone's settings; the app lists them under this name. */
+  async connectFakeOryne(): Promise<void> {
+    const mac = '00:00:00:00:00:00';
+    const earbuds = { id: NO_SERIAL_NUMBER, type: ORYNE, name: 'Oryne', mac, uuid: mac };
+    stateStore.dispatch(
+      AppActions.deviceStorage.add([{ ...earbuds, rssi: 0, bluetoothDevice: {} }]),
+    );
+    stateStore.dispatch(isUp(ORYNE, true));
+  }
+
+  private async link(
+    given: Device & { type: string },
+    { confirm, reconnect, noNeedScan }: ConnectRequest,
+    attempt: Attempt,
+  ): Promise<WearableDevice | false> {
+    const uuid = given.uuid || (hostOS() === 'android' ? given.mac : null);
+    const device = { ...given, uuid };
+    await attempt.until(AppStorage.setStorage({ deviceType: device.type }));
+    await attempt.until(this.ending);
+    if (this.isAnotherInUse(device) && !(await attempt.until(this.end(true)))) return false;
+    if (!(await attempt.until(this.init(device.type)))) return false;
+    if (reconnect) this.announce(device, (await attempt.until(AppStorage.getStorage()))?.device);
+
+    const connected = await WearableEnhance.smartConnect(device, attempt, noNeedScan);
+    if (connected === false) return false;
+    if (connected && confirm && !(await attempt.until(linkConfirm()))) {
+      this.keepConnection.enable(false);
+      await attempt.until(WearableEnhance.disconnect());
+      return false;
+    }
+    const taken = connected && (await this.take(connected, attempt));
+    if (!taken && reconnect && !attempt.isOver) this.keepConnection.enable(true, device);
+    return taken || false;
+  }
+
+  private isAnotherInUse(device: Device): boolean {
+    return isConnected() || Boolean(this.preferDevice && !matchDevice(device, this.preferDevice));
+  }
+
+  /** Shows that the app reaches for the device that it used last. */
+  private announce(device: Device, stored?: WearableDevice | ''): void {
+    FileLogger.log('AppStorage[device]', stored);
+    localDevice.stored = stored || undefined;
+    stateStore.dispatch(AppActions.device.update({ reconnect: true }));
+    this.preferDevice = device;
+  }
+
+  /** Makes the linked device the current one, unless it left again or something else was wanted meanwhile. */
+  private async take(connected: Device, attempt: Attempt): Promise<WearableDevice | false> {
+    // What a device can do is only asked of one that is there.
+    setBleState(BleState.CONNECTING);
+    await attempt.until(initSupportProtocol());
+    return WearableEvent.inTurn(async () => {
+      const state = await Wearable.getState();
+      if (attempt.isOver || state !== State.CONNECTED) return false;
+      // Only the id may be missing, which pairing finds out.
+      const device = { type: this.deviceType, ...connected } as WearableDevice;
+      FileLogger.log('ble isConnected KeepConnection', true);
+      FileLogger.log('connected-currentDevice', JSON.stringify(device));
+      this.preferDevice = device;
+      this.attempt = undefined;
+      this.keepConnection.enable(true, device);
+      if (hostOS() === 'ios') this.keepConnectionIOS.activeIfCan(false);
+      AppStorage.setStorage({ device }).catch(noop);
+      this.moveToFront(device);
+      this.inUse.updateBleState(BleState.CONNECTED, device, true);
+      return { ...device };
+    });
+  }
+
+  private moveToFront({ id }: WearableDevice): void {
+    const { deviceStorage } = stateStore.getState().local;
+    const listed = deviceStorage.find((each) => each.id === id);
+    if (!listed) return;
+    const others = deviceStorage.filter((each) => each !== listed);
+    stateStore.dispatch(AppActions.deviceStorage.rep([listed, ...others]));
+  }
+
+  /** A connect that failed leaves nothing connecting; a device that is to be kept is tried again. */
+  private leaveToItself(): void {
+    this.attempt = undefined;
+    if (getBleState() === BleState.CONNECTING) setBleState(BleState.DISCONNECT);
+    this.keepConnection.look();
+  }
+
+  /** Ends the link, after whatever end of it is under way. */
+  private end(forget: boolean): Promise<boolean> {
+    const mine: Promise<boolean> = Promise.resolve(this.ending)
+      .then(() => this.letGo(forget))
+      .catch(() => false)
+      .finally(() => {
+        if (this.ending === mine) this.ending = undefined;
+      });
+    this.ending = mine;
+    return mine;
+  }
+
+  private async letGo(forget: boolean): Promise<boolean> {
+    this.keepConnection.enable(false);
+    if (this.deviceType && !(await WearableEnhance.disconnect())) {
+      Toast.show('disconnect failed!!!');
+      return false;
+    }
+    this.preferDevice = null;
+    this.inUse.updateBleState(BleState.DISCONNECT, null, true);
+    if (this.deviceType) stateStore.dispatch(isUp(this.deviceType, false));
+    if (forget) await AppStorage.setStorage({ device: '' });
+    return true;
+  }
+
+  /** Sets the link to the model; false when the phone doesn't know it. */
+  private async init(productId: string): Promise<boolean> {
+    if (this.deviceType === productId) return true;
+    const type = devices[productId]?.type;
+    if (!type || !(await Wearable.init(type))) return false;
+    this.deviceType = productId;
+    this.keepConnection.enable(false);
+    resetBleListeners();
+    const listener = WearableEvent.addListener('ConnectStateEvent', (state) => this.hear(state));
+    addBleListeners(BLE_LISTENER.STATE, listener);
+    this.inUse.updateBleState(BleState.INITIALIZED, null);
+    await Wearable.setScanTimeout(this.timeout);
+    await initSupportProtocol();
+    return true;
+  }
+
+  /** A change of the link that nobody here asked for, or that the keeping of it brought about. */
+  private hear(state: State): void {
+    if (this.isProcessConnect) return;
+    if (state === State.CONNECTED && !this.preferDevice) {
+      // It comes too late: its device was given up.
+      Wearable.disconnect().catch(noop);
+      return;
+    }
+    this.inUse.updateBleState(bleStates[state], this.preferDevice);
+    this.keepConnection.hear(state);
+    const isSettled = state === State.CONNECTED || state === State.DISCONNECTED;
+    if (hostOS() === 'ios' && isSettled)
+      this.keepConnectionIOS.activeIfCan(state === State.DISCONNECTED);
+  }
 }

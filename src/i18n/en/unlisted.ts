@@ -6,6 +6,7 @@ export const unlisted = {
     'Please allow access to the camera and the photos in the settings of your phone',
   errorShare: 'The picture could not be shared',
   errorSave: 'The picture could not be saved',
+  errorReset: 'The watch could not be reset',
   hasNotChoose: 'Please choose a background first',
   Celsius: '°C',
 };

@@ -1,0 +1,77 @@
+import { ORYNE } from '@/app/config/productIds';
+import { BleState } from '@/app/config/watchLink';
+import { AppActions } from '@/app/store/actions/AppActions';
+import { AppStorage } from '@/app/store/AppStorage';
+import { stateStore } from '@/app/store/stateStore';
+import type { WearableDevice } from '@/app/store/types/WearableDevice';
+import { getBleState, isDelaySync, setBleState } from '../linkState';
+import { BLE_LISTENER, resetBleListeners } from '../listeners';
+import { localDevice } from '../localDevice';
+import { newAudioSessionMonitor } from '../protocols/equalizer/actions';
+import { begin, Connection } from '../sync/Connection';
+import { listenerInit, openNotify } from '../sync/monitors';
+import { syncConfigActions } from '../sync/syncConfigActions';
+import { clearRefresh, syncDataAction, type SyncOptions } from '../sync/syncDataAction';
+import { syncWithOryneConnected } from '../sync/syncWithOryneConnected';
+
+type Device = Partial<WearableDevice>;
+
+const keptListeners = [BLE_LISTENER.STATE, BLE_LISTENER.SCAN_DEVICE, BLE_LISTENER.SCAN_STATE];
+
+/** Notes which of the two kinds is connected. */
+export const isUp = (productId: string, up: boolean) =>
+  productId === ORYNE ? AppActions.isOryneConnected(up) : AppActions.isWatchConnected(up);
+
+/** What follows from the state of the link: what the store shows of the device, and what runs while it is connected. */
+export class DeviceInUse {
+  private connection = new Connection('');
+
+  /** Without force, a state that already holds is no news. */
+  updateBleState(state: BleState, device: Device | null, force = false): void {
+    if (getBleState() === state && !force) return;
+    setBleState(state);
+    if (state === BleState.CONNECTED) this.connected(device ?? {});
+    if (state === BleState.DISCONNECT) this.disconnected(device ?? {});
+  }
+
+  async syncConfigActions(): Promise<void> {
+    if (isDelaySync()) return;
+    const { connection } = this;
+    if (connection.productId === ORYNE) await syncWithOryneConnected(connection);
+    else await syncConfigActions(connection);
+  }
+
+  async syncDataAction(options?: SyncOptions): Promise<void> {
+    await syncDataAction(this.connection, options);
+  }
+
+  private connected(device: Device): void {
+    const { type = '' } = device;
+    this.connection.isOver = true;
+    this.connection = new Connection(type);
+    this.show(device, true);
+    stateStore.dispatch(isUp(type, true));
+    if (type === ORYNE) begin(newAudioSessionMonitor)();
+    begin(() => this.syncConfigActions())();
+    if (type === ORYNE) return;
+    listenerInit();
+    begin(openNotify)();
+  }
+
+  private disconnected(device: Device): void {
+    this.connection.isOver = true;
+    this.show(device, false);
+    stateStore.dispatch(AppActions.deviceInformation({}));
+    stateStore.dispatch(AppActions.firmwareInformation(''));
+    AppStorage.setStorage({ firmwareInformation: '' }).catch(() => {});
+    clearRefresh();
+    resetBleListeners(keptListeners);
+  }
+
+  private show(device: Device, isConnect: boolean): void {
+    const { reconnect } = stateStore.getState().local.device;
+    localDevice.stored = undefined;
+    const ended = reconnect ? { reconnect: false } : undefined;
+    stateStore.dispatch(AppActions.device.fill({ ...device, isConnect, ...ended }));
+  }
+}

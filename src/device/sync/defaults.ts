@@ -1,0 +1,48 @@
+import { GlobalStatusCacheORM } from '@/app/db/GlobalStatusCacheORM';
+import { AppActions } from '@/app/store/actions/AppActions';
+import { stateStore } from '@/app/store/stateStore';
+import { iUser, iWearableDevice } from '../accessors';
+import {
+  isNeedFirstMeasureBodyTemperaure,
+  isNeedSetDefaultBodyTemperaureDeviceAutoTrack,
+} from '../manager/temperature';
+import { BodyTemperatureProtocol } from '../protocols/bodyTemperature/BodyTemperatureProtocol';
+import { HandUpProtocol } from '../protocols/wristFlick/HandUpProtocol';
+
+const BODY_TEMPERATURE = 'BODY_TEMPERATURE_AUTOTRACKVALUE_';
+const WRIST_FLICK = 'WRIST_FLICK_VALUE_';
+const SIX_HOURS = 360;
+
+/** Sets up a watch that its wearer hasn't had before. Once it took that, it's never done again. */
+async function once(mark: string, apply: () => Promise<void>): Promise<void> {
+  const key = `${mark}${iWearableDevice.deviceName}`;
+  const appId = (await iUser.accountId()) ?? '';
+  if (GlobalStatusCacheORM.GSCFindMore(appId, [key]).first) return;
+  await apply();
+  GlobalStatusCacheORM.GSCUpdate({ appId, key, valueInt: 1 });
+}
+
+/** New watches measure every six hours. */
+export async function setDefaultBodyTemperatureAutoTrackValue(): Promise<void> {
+  if (!isNeedSetDefaultBodyTemperaureDeviceAutoTrack()) return;
+  await once(BODY_TEMPERATURE, async () => {
+    await BodyTemperatureProtocol.setTimer({ isEnable: true, interval: SIX_HOURS });
+    stateStore.dispatch(AppActions.bodyTemperature({ autoTrack: true, every: SIX_HOURS }));
+  });
+}
+
+/** After a reset the watch is a new one again. */
+export async function forgetDefaultBodyTemperature(deviceName = ''): Promise<void> {
+  const appId = (await iUser.accountId()) ?? '';
+  GlobalStatusCacheORM.GSCDeleteAll(appId, `${BODY_TEMPERATURE}${deviceName}`);
+}
+
+/** On new watches, a flick of the wrist doesn't light the screen. */
+export async function setDefaultWristFlick(): Promise<void> {
+  if (!isNeedFirstMeasureBodyTemperaure()) return;
+  await once(WRIST_FLICK, async () => {
+    await HandUpProtocol.enableHandup(false);
+    const value = { isEnable: false };
+    stateStore.dispatch(AppActions.cacheWatchSetting({ type: 'wristFlick', value }));
+  });
+}
