@@ -9,6 +9,8 @@ export interface TouchableProps extends Omit<TouchableOpacityProps, 'disabled' |
   fallback?: ComponentType<TouchableOpacityProps>;
 }
 
+const noStyle = () => ({});
+
 /** What can be pressed: it turns translucent under the finger, and it is enabled exactly when it hears a press. */
 export function Touchable({ hitSlop = 0, fallback, children, ...rest }: TouchableProps) {
   const { onPress, onLongPress, onPressIn, onPressOut } = rest;
@@ -27,3 +29,9 @@ export function Touchable({ hitSlop = 0, fallback, children, ...rest }: Touchabl
     </Pressable>
   );
 }
+
+// A press looks the same on every phone: Android's own ripples are none.
+Touchable.SelectableBackground = noStyle;
+Touchable.SelectableBackgroundBorderless = noStyle;
+Touchable.Ripple = noStyle;
+Touchable.canUseNativeForeground = () => false;
