@@ -1,10 +1,17 @@
 import type { ComponentType } from 'react';
 import type { Phone } from '../phone/Phone';
 
+export interface ControlProps {
+  phone: Phone;
+  startAgain: () => void;
+  /** Takes another phone, with which the named scene begins. */
+  startScene: (name: string) => void;
+}
+
 /** What a file of `controls/` exports: one section of the panel. */
 export interface PanelControl {
   title: string;
   /** Sections stand in the order of these numbers. */
   place: number;
-  Control: ComponentType<{ phone: Phone; startAgain: () => void }>;
+  Control: ComponentType<ControlProps>;
 }

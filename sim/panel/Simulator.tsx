@@ -9,8 +9,13 @@ const found = import.meta.glob<PanelControl>('./controls/*.tsx', {
 });
 const controls = Object.values(found).sort((a, b) => a.place - b.place);
 
+interface SimulatorProps {
+  phone: Phone;
+  startScene: (name: string) => void;
+}
+
 /** The phone's frame with the app in it, and the column of controls beside it. */
-export function Simulator({ phone }: { phone: Phone }) {
+export function Simulator({ phone, startScene }: SimulatorProps) {
   const [starts, setStarts] = useState(0);
   const [open, setOpen] = useState(false);
   useSyncExternalStore(
@@ -31,7 +36,7 @@ export function Simulator({ phone }: { phone: Phone }) {
         {controls.map(({ title, Control }) => (
           <section key={title} aria-label={title}>
             <h2>{title}</h2>
-            <Control phone={phone} startAgain={startAgain} />
+            <Control phone={phone} startAgain={startAgain} startScene={startScene} />
           </section>
         ))}
       </aside>

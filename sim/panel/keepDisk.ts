@@ -1,29 +1,51 @@
 import type { Disk } from '../phone/disk';
 
+/** Where the phones of this browser keep their disk. */
+export interface DiskKeeper {
+  /** Puts back what was there when the page was left. */
+  restore: (disk: Disk) => Promise<void>;
+  /** Writes the disk down from now on, in place of the one before. */
+  follow: (disk: Disk) => void;
+}
+
 /**
  * Keeps the phone's disk in the browser's database, so that it is as it was after the page is loaded again. Secrets
  * are written encrypted, under a key that the browser holds and never hands out.
  */
-export async function keepDisk(disk: Disk): Promise<void> {
+export async function openDiskKeeper(): Promise<DiskKeeper> {
   const store = await openStore();
   const key = (await store.get<CryptoKey>('key')) ?? (await createKey(store));
-  await readInto(disk, store, key);
-
+  let kept: Disk | undefined;
   let waiting: number | undefined;
+  let isLeaving = false;
+
   const write = () => {
     window.clearTimeout(waiting);
     waiting = undefined;
-    void writeDown(disk, store, key);
+    if (kept) void writeDown(kept, store, key);
   };
-  disk.changed = () => {
-    waiting ??= window.setTimeout(write, 1000);
+  const leave = () => {
+    isLeaving = true;
+    if (waiting !== undefined) write();
   };
   document.addEventListener('visibilitychange', () => {
-    if (document.hidden && waiting !== undefined) write();
+    if (document.hidden) leave();
+    else isLeaving = false;
   });
-  window.addEventListener('pagehide', () => {
-    if (waiting !== undefined) write();
-  });
+  window.addEventListener('pagehide', leave);
+
+  return {
+    restore: (disk) => readInto(disk, store, key),
+    follow: (disk) => {
+      if (kept) kept.changed = () => {};
+      kept = disk;
+      disk.changed = () => {
+        // The app writes its last things down after the page has heard that it ends.
+        if (isLeaving) write();
+        else waiting ??= window.setTimeout(write, 1000);
+      };
+    },
+  };
 }
 
 interface Store {

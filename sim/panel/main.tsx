@@ -16,10 +16,15 @@ const root = createRoot(document.getElementById('panel') ?? document.body);
 const disk = await openDiskKeeper();
 let phones = 0;
 
+function newPhone(): Phone {
+  const phone = new Phone(window.location.origin);
+  phone.devices.liveOn();
+  return phone;
+}
+
 /** Puts the phone on the page; the app starts on it. */
 function show(phone: Phone): void {
   disk.follow(phone.disk);
-  phone.devices.liveOn();
   window.simulator = { phone, attach: (app) => attach(phone, app) };
   phones += 1;
   root.render(<Simulator key={phones} phone={phone} startScene={(name) => void begin(name)} />);
@@ -30,7 +35,7 @@ async function begin(name: string): Promise<void> {
   const before = window.simulator?.phone.state;
   // The app ends first: it may still write to its phone.
   root.render(null);
-  const phone = new Phone(window.location.origin);
+  const phone = newPhone();
   if (before) phone.set({ os: before.os, apiLevel: before.apiLevel, locales: before.locales });
   await fetch('/control/scene', {
     method: 'POST',
@@ -50,7 +55,7 @@ if (wanted) {
   window.history.replaceState(null, '', address);
   await begin(wanted);
 } else {
-  const phone = new Phone(window.location.origin);
+  const phone = newPhone();
   await disk.restore(phone.disk);
   show(phone);
 }
