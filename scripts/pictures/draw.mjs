@@ -6,6 +6,7 @@ import { backgrounds } from './sets/backgrounds.mjs';
 import { designer } from './sets/designer.mjs';
 import { devices } from './sets/devices.mjs';
 import { earbuds } from './sets/earbuds.mjs';
+import { guides } from './sets/guides.mjs';
 import { home } from './sets/home.mjs';
 import { invitation } from './sets/invitation.mjs';
 import { login } from './sets/login.mjs';
@@ -27,6 +28,7 @@ const pictures = {
   ...home,
   ...pairing,
   ...earbuds,
+  ...guides,
   ...scalePictures,
   ...scaleViews,
   ...invitation,

@@ -1,5 +1,6 @@
 export { devicePictures, type DevicePictures } from './pictures/devices';
 export { earbudsUpdatePictures, equalizerPictures, guideTopicPictures } from './pictures/earbuds';
+export { guidePictures } from './pictures/guides';
 export { earbudsBatteryPictures, reloadPicture } from './pictures/home';
 export {
   categoryPictures,

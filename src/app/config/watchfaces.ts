@@ -8,6 +8,7 @@ import { pemra12hFaces } from './pictures/faces/pemra12h';
 import { pemra24hFaces } from './pictures/faces/pemra24h';
 import { tamsaFaces } from './pictures/faces/tamsa';
 import { tamsaPlusFaces } from './pictures/faces/tamsaPlus';
+import { virellFaces } from './pictures/faces/virell';
 
 /** A face that a watch ships with, under the number that the watch knows it by. */
 export interface PresetFace {
@@ -51,4 +52,8 @@ export const wfPemra: PemraFaces = {
   false: ofPemra(pemra24hFaces),
 };
 
-export const wfVirell: VirellPictures = { wfVirell: [], wfLocales: {} };
+const languages = Object.keys(virellFaces);
+export const wfVirell: VirellPictures = {
+  wfVirell: counted(Object.values(virellFaces), 0),
+  wfLocales: Object.fromEntries(languages.map((language, index) => [language, index])),
+};

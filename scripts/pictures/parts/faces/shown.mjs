@@ -152,18 +152,22 @@ export const slimPulse = [
   text('68', 0, 90, 27, { fill: '#fff' }),
 ];
 
+/** The touch button below a Virell's screen. */
+export const touchKey = (y) => rect(-11, y, 22, 3.6, 1.8, { fill: '#fff', 'fill-opacity': 0.55 });
+
 export const single = () => [
-  backdrop(200, '#040506'),
+  backdrop(240, '#040506'),
   battery(26, -76, 24, '#dfe8f2'),
   sign('rune', -34, -76, 16, '#dfe8f2'),
   text('10:09', 0, 2, 39, { fill: '#eef4fb', weight: 'semi' }),
   text('THU 24', 0, 22, 15, { fill: '#9fb0c2', weight: 'semi', spacing: 0.6 }),
   sign('steps', -26, 58, 17, '#eef4fb'),
   text('7482', 9, 64, 18, { fill: '#eef4fb' }),
+  touchKey(93),
 ];
 
 export const dayRing = (art) => [
-  backdrop(200, art.linear(['#0e2a33', '#081418', '#04080a'])),
+  backdrop(222, art.linear(['#0e2a33', '#081418', '#04080a'])),
   ring(0, -26, 38, 0.74, '#1fd1b8', 7),
   centred('10', 0, -37, 27, { fill: '#fff', weight: 'bold' }),
   centred('09', 0, -14, 27, { fill: '#fff', weight: 'light' }),
@@ -171,6 +175,7 @@ export const dayRing = (art) => [
   text('312', -13, 46, 18, { anchor: 'start', fill: '#fff' }),
   sign('heart', -27, 66, 16, '#ff4b45'),
   text('68', -13, 72, 18, { anchor: 'start', fill: '#fff' }),
+  touchKey(89),
 ];
 
 export const gentle = (art) => [
