@@ -38,8 +38,10 @@ export { ProgressCircle } from './charts/ProgressCircle';
 export { ProgressLine } from './charts/ProgressLine';
 export { SleepDayChart } from './charts/SleepDayChart';
 export { StackBarChart } from './charts/StackBarChart';
+export { BlackText, BoldText, LightText, MediumText, RegularText } from './charts/textFaces';
 export { DatePickerType } from './dateStrip/DatePickerType';
 export { DateStrip } from './dateStrip/DateStrip';
+export { DatePicker, MultiPicker, Picker } from './pickers';
 export { Icon } from './icons/Icon';
 export type { IconName } from './icons/glyphs';
 
