@@ -106,7 +106,6 @@ export const sign = (name, x, y, size, colour, { width = 2, ...more } = {}) => {
     path([shape].flat()[0], { ...look, ...more }),
   );
 };
-export const signNames = Object.keys(signs);
 export const battery = (x, y, size, colour, level = 0.8) =>
   placed(
     x - size / 2,

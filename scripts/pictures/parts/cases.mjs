@@ -1,12 +1,4 @@
-import {
-  darker,
-  halo,
-  lighter,
-  polished,
-  roundPath,
-  roundedPath,
-  turnedRing,
-} from '../kit/paint.mjs';
+import { darker, halo, lighter, polished, turnedRing } from '../kit/paint.mjs';
 import { circle, group, line, path, placed, rect, short } from '../kit/svg.mjs';
 
 /**
@@ -183,4 +175,3 @@ export const straightCase = (
 
 /** What the case throws on the strap under it. */
 export const castShadow = (shape) => halo(shape, { spread: 7, steps: 4, opacity: 0.1 });
-export { roundPath, roundedPath };

@@ -1,15 +1,6 @@
-import { metals } from '../kit/paint.mjs';
+import { metals, roundPath, roundedPath } from '../kit/paint.mjs';
 import { group, rect } from '../kit/svg.mjs';
-import {
-  castShadow,
-  crown,
-  pusher,
-  roundCase,
-  roundPath,
-  roundedPath,
-  sideKey,
-  straightCase,
-} from './cases.mjs';
+import { castShadow, crown, pusher, roundCase, sideKey, straightCase } from './cases.mjs';
 import { track } from './faces/dial.mjs';
 import * as faces from './faces/shown.mjs';
 import { straps } from './strap.mjs';

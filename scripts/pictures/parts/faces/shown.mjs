@@ -1,7 +1,7 @@
 import { battery, sign } from '../../kit/glyphs.mjs';
 import { circle, group, line, path, rect } from '../../kit/svg.mjs';
 import { centred, text } from '../../kit/type.mjs';
-import { bars, dateWindow, dots, hands, numerals, rays, ring, subDial, track } from './dial.mjs';
+import { bars, hands, rays, ring, subDial, track } from './dial.mjs';
 
 /** The faces that the watches wear in their product pictures. */
 
@@ -176,12 +176,4 @@ export const dayRing = (art) => [
   sign('heart', -27, 66, 16, '#ff4b45'),
   text('68', -13, 72, 18, { anchor: 'start', fill: '#fff' }),
   touchKey(89),
-];
-
-export const gentle = (art) => [
-  night(art),
-  dots(84, { colour: '#fff' }),
-  numerals(64, 18, '#fff', { only: [0, 3, 6, 9] }),
-  dateWindow(40, 0, 24),
-  hands({ shape: 'leaf', second: false }),
 ];
