@@ -86,12 +86,12 @@ const cases: [what: string, events: Event[], outcome: ReturnType<typeof outcome>
   ...['whoami', robin.id, '/profile', '/products'].map((path): (typeof cases)[number] => [
     `an answer of ${path} for the account before reaches nobody`,
     [`late: ${path}`, 'Robin signs in', 'a moment passes', 'sign out', 'Ada signs in'],
-    { ...isAda, page: 'SelectDevice', signOuts: 1 },
+    { ...isAda, page: 'Main', signOuts: 1 },
   ]),
   [
     'two presses are one sign-in',
     ['late: /accounts/token', 'Ada signs in', 'Ada signs in'],
-    { ...isAda, page: 'SelectDevice', signOuts: 0 },
+    { ...isAda, page: 'Main', signOuts: 0 },
   ],
   [
     'signing out twice is once',

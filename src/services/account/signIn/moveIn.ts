@@ -1,10 +1,10 @@
 import { AppActions } from '@/app/store/actions/AppActions';
 import type { StoreOperation } from '@/app/store/types/RootState';
+import { getDeviceTypeList } from '@/device/pairing/getDeviceTypeList';
 import { inSession } from '../inSession';
 import { updateLocalProfiles } from '../profile/updateLocalProfiles';
 import { receivePushMessages } from '../pushMessaging';
 import { fetchAccountDataAction, fetchAccountIdentityAction } from './accountIdentity';
-import { getDeviceTypeList } from './deviceStep';
 import { postSignInInitAction } from './postSignInInitAction';
 
 /** Brings the account of a session that has just begun onto the phone, with the screen covered. */
@@ -14,7 +14,8 @@ export const moveIn = (isSignUp: boolean): StoreOperation<Promise<void>> =>
     try {
       await dispatch(fetchAccountIdentityAction());
       const reads = [dispatch(fetchAccountDataAction())];
-      if (!isSignUp) reads.push(dispatch(updateLocalProfiles()), dispatch(getDeviceTypeList()));
+      if (!isSignUp)
+        reads.push(dispatch(updateLocalProfiles()), dispatch(inSession(getDeviceTypeList())));
       await Promise.all(reads);
       await dispatch(postSignInInitAction(isSignUp));
     } finally {

@@ -4,9 +4,10 @@ import { AppActions } from '@/app/store/actions/AppActions';
 import { AppConfig } from '@/app/store/AppConfig';
 import { AppStorage } from '@/app/store/AppStorage';
 import type { StoreOperation } from '@/app/store/types/RootState';
+import { getDeviceTypeList } from '@/device/pairing/getDeviceTypeList';
+import { storageServerDeviceAction } from '@/device/pairing/storageServerDeviceAction';
 import { hostOS } from '@/platform/host';
 import { inSession } from '../inSession';
-import { getDeviceTypeList, storageServerDeviceAction } from './deviceStep';
 
 /** Makes the phone's record that of this account, and brings back the settings that it left at its last sign-out. */
 const restoreSettings = () =>
@@ -18,7 +19,8 @@ const restoreSettings = () =>
     await noted;
     const kept = await AppStorage.getStorage();
     if (kept?.goals) dispatch(AppActions.goals(kept.goals));
-    if (kept?.secondTimeZone) dispatch(AppActions.localSecondeTime(kept.secondTimeZone));
+    if (kept?.secondTimeZone)
+      dispatch(AppActions.localSecondeTime({ timezone: undefined, ...kept.secondTimeZone }));
     if (kept?.weatherConfig) dispatch(AppActions.weatherConfig(kept.weatherConfig));
     if (kept?.firmwareInformation)
       dispatch(AppActions.firmwareInformation(kept.firmwareInformation));
@@ -45,7 +47,7 @@ async function storeCategory(category: string, product: string): Promise<void> {
 /** What follows once it is known whose session began. After a sign-in it ends with the first screen. */
 export const postSignInInitAction = (isSignUp: boolean): StoreOperation<Promise<void>> =>
   inSession(async (dispatch, getState) => {
-    if (isSignUp) dispatch(getDeviceTypeList()).catch(() => {});
+    if (isSignUp) dispatch(inSession(getDeviceTypeList())).catch(() => {});
     await dispatch(showTodaysTotals()).catch(() => {});
     await dispatch(restoreSettings()).catch(() => {});
     if (isSignUp) return;

@@ -30,7 +30,9 @@ function start(os: HostOS = 'android') {
   app?.end();
   app = appWithoutScreens();
 }
-beforeEach(() => {
+beforeEach(async () => {
+  // What the test before asked last, nobody waited for.
+  await new Promise((resolve) => setTimeout(resolve, 30));
   service.reset();
   start();
 });

@@ -14,6 +14,8 @@ const pages =
 
 /** The app as far as store operations see it: a store, pages by name, and what it said. */
 export function appWithoutScreens() {
+  // What the app of the test before still waits for isn't this one's.
+  credentials.session += 1;
   credentials.forgetCopies();
   needs.generateAuthToken = generateAuthToken;
   const { store, persistor } = createAppStore();
