@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { LogBox, Text, TextInput } from 'react-native';
+import { LogBox } from 'react-native';
 import {
   getNotificationSettings,
   saveNotificationSettings,
@@ -9,6 +9,8 @@ import { initialiseFacebook } from '@/platform/facebook';
 import { hostOS } from '@/platform/host';
 import { nativeModule } from '@/platform/native';
 import { splash } from '@/platform/splash';
+import { fixTextSizes } from '@/platform/textSizes';
+import { Toast } from '@/ui';
 import { AppRoot } from './AppRoot';
 import { setupQueue } from './calls/queue';
 import { FileLogger } from './log/FileLogger';
@@ -41,15 +43,14 @@ function keepRunning(): void {
   replaceGlobalTimers();
 }
 
-/** Texts keep to the design scale, whatever size the phone's own texts have. */
-function fixTextSizes(): void {
-  for (const component of [Text, TextInput] as { defaultProps?: object }[])
-    component.defaultProps = { ...component.defaultProps, allowFontScaling: false };
-}
-
 /** Everything that happens before the first screen, in its order. */
 export function start(): ComponentType {
-  Object.assign(needs, { generateAuthToken, getNotificationSettings, saveNotificationSettings });
+  Object.assign(needs, {
+    generateAuthToken,
+    getNotificationSettings,
+    saveNotificationSettings,
+    showToast: Toast.show,
+  } satisfies Partial<typeof needs>);
   splash.keep();
   TimerUtils.start();
   PushMessage.start();
