@@ -1,0 +1,182 @@
+// @vitest-environment jsdom
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { AppActions } from '@/app/store/actions/AppActions';
+import type { LocalProfile } from '@/app/store/types/local';
+import { noel, robin, type Person } from '../../../../sim/scenes/parts/people';
+import type { Fault } from '../../../../sim/service/faults';
+import { newPhone, thePhone } from '../../../../sim/testing/phone';
+import { startService } from '../../../../sim/testing/service';
+import { checkEmailAvailability } from '../client/accountRequests';
+import { emailAuthAction } from '../signIn/emailAuthAction';
+import { unauthorizedAction } from '../signOut';
+import { appWithoutScreens } from '../testing/appWithoutScreens';
+import { asLocalProfile } from './asLocalProfile';
+import { changeName, type NameChange } from './changeName';
+import { checkTimezoneAndLocale } from './checkTimezoneAndLocale';
+import { updateProfileUnit } from './measures';
+import { registerProfileAction } from './registerProfileAction';
+import { updateProfile, type ProfileChange } from './updateProfile';
+
+let service: Awaited<ReturnType<typeof startService>>;
+let app: ReturnType<typeof appWithoutScreens>;
+
+beforeAll(async () => {
+  service = await startService();
+});
+afterAll(() => service.close());
+beforeEach(() => {
+  service.reset();
+  newPhone({}, service.address);
+  app = appWithoutScreens();
+  return () => app.end();
+});
+
+const signIn = ({ email, password }: Person) => app.dispatch(emailAuthAction(email, password));
+const atService = (person: Person) => service.production.people.get(person.id)?.profile;
+const measures = () => {
+  const { height, heightUnit, weight, weightUnit } = app.getState().local.profile;
+  return [height, heightUnit, weight, weightUnit];
+};
+/** What was written since the last look, by the end of its path. */
+function sent(): string[] {
+  const paths = service.journal
+    .filter(({ method }) => method === 'PUT')
+    .map(({ path }) => path.replace(/.*\/profile\/?/, ''));
+  service.journal.length = 0;
+  return paths.filter((path) => !path.startsWith('/'));
+}
+
+test.each<[object, Partial<LocalProfile>]>([
+  [
+    { height: 180, heightUnit: 'CM' },
+    { height: 180, heightUnit: 'METRIC' },
+  ],
+  [{ height: 180 }, { height: 180, heightUnit: 'METRIC' }],
+  [
+    { height: 6, heightUnit: 'IN' },
+    { height: 72, heightUnit: 'IMPERIAL' },
+  ],
+  [
+    { height: 70, heightUnit: 'IN' },
+    { height: 70, heightUnit: 'IMPERIAL' },
+  ],
+  [
+    { height: 180, heightUnit: 'IN' },
+    { height: 71, heightUnit: 'IMPERIAL' },
+  ],
+  [
+    { weight: 80, weightUnit: 'LB' },
+    { weight: 176, weightUnit: 'IMPERIAL' },
+  ],
+  [
+    { weight: 150, weightUnit: 'LB' },
+    { weight: 150, weightUnit: 'IMPERIAL' },
+  ],
+  [
+    { firstname: 'Ada', height: null, dateOfBirth: '1990-02-28', gender: '' },
+    { firstName: 'Ada', dateOfBirth: [1990, 1, 28] },
+  ],
+  [['no', 'profile'], {}],
+])('the service says %j, the phone holds %j', (answer, profile) => {
+  expect(asLocalProfile(answer)).toEqual(profile);
+});
+
+const entered = { firstName: 'Noel', lastName: 'Brandt', height: 191, weight: 88, country: 'DE' };
+
+test('a profile that the service refused at the sign-up is sent after the next sign-in', async () => {
+  await signIn(noel);
+  app.dispatch(AppActions.cacheProfile(entered));
+  service.faults.push({ path: '/profile', answer: 500 });
+  await app.dispatch(registerProfileAction());
+  expect(app.opened.at(-1)).toBe('SelectDevice');
+  expect(atService(noel)).toBeUndefined();
+
+  await app.dispatch(unauthorizedAction());
+  await signIn(noel);
+  expect(atService(noel)).toMatchObject({ firstname: 'Noel', height: 191, heightUnit: 'CM' });
+  expect(app.getState().local.profile).toMatchObject(entered);
+
+  // Then the service's word counts again.
+  await app.dispatch(updateProfile({ country: 'AT' }));
+  await app.dispatch(unauthorizedAction());
+  await signIn(noel);
+  expect(app.getState().local.profile.country).toBe('AT');
+});
+
+test('an account without a profile gets none that nobody entered', async () => {
+  await signIn(noel);
+  await vi.waitFor(() => expect(app.opened).toEqual(['SelectDevice']));
+  expect([sent(), atService(noel)]).toEqual([[], undefined]);
+});
+
+test.each<[what: string, ProfileChange, Fault[], stored: unknown[]]>([
+  ['a new height', { height: 180 }, [], [180, 'METRIC', 60, 'METRIC']],
+  [
+    'a refused height, beside a weight that was taken in its new unit',
+    { height: 180 },
+    [{ path: '/height', answer: 500 }],
+    [168, 'METRIC', 60, 'METRIC'],
+  ],
+  [
+    'both refused',
+    { weight: 61 },
+    [
+      { path: '/height', answer: 500 },
+      { path: '/weight', answer: 500 },
+    ],
+    [66, 'IMPERIAL', 132, 'IMPERIAL'],
+  ],
+])('measures after %s', async (_, change, faults, stored) => {
+  await signIn(robin);
+  const imperial = { heightUnit: 'IMPERIAL', weightUnit: 'IMPERIAL' } as const;
+  app.dispatch(AppActions.localProfile({ height: 66, weight: 132, ...imperial }));
+  service.faults.push(...faults);
+  await app.dispatch(updateProfile(change));
+  expect(measures()).toEqual(stored);
+});
+
+test('another system converts what there is, and makes nothing of what there is not', async () => {
+  await signIn(robin);
+  app.dispatch(AppActions.localProfile({ height: null }));
+  service.faults.push({ path: '/weight', answer: 500 });
+  sent();
+  await app.dispatch(updateProfileUnit('IMPERIAL'));
+  expect(measures()).toEqual([null, 'IMPERIAL', 172, 'IMPERIAL']);
+  await app.dispatch(updateProfileUnit('IMPERIAL'));
+  expect(sent()).toEqual(['weight']);
+});
+
+test.each<[NameChange, said: string[], sent: string[]]>([
+  [{ firstName: '' }, ["Your name can't be empty"], []],
+  [{ lastName: '' }, ["Your surname can't be empty"], []],
+  [{ firstName: 'x'.repeat(33) }, ['Names are limited to 32 characters'], []],
+  [{ pseudonym: 'ab' }, ['Please input 2-5 characters with Capital Letters'], []],
+  [{ pseudonym: 'ABCDEF' }, ['Please input 2-5 characters with Capital Letters'], []],
+  [{ pseudonym: 'ROB' }, [], ['pseudonym']],
+  [{ firstName: 'Bob' }, [], ['firstname', 'nickname']],
+])('the name %j: says %j, sends %j', async (change, said, paths) => {
+  await signIn(robin);
+  sent();
+  await app.dispatch(changeName(change));
+  expect([app.said, sent()]).toEqual([said, paths]);
+});
+
+test.each([
+  ['pt-BR', 'pt'],
+  ['fil-PH', 'en'],
+])('a phone in %s hears the messages in %s', async (locale, topic) => {
+  thePhone().set({ locales: [locale] });
+  await signIn(robin);
+  await app.dispatch(checkTimezoneAndLocale());
+  expect([...thePhone().push.topics]).toContain(topic);
+  await vi.waitFor(() => expect(app.getState().local.profile.locale).toBe(locale));
+  expect(atService(robin)).toMatchObject({ locale });
+});
+
+test('whatever an address holds stays one part of the path', async () => {
+  await checkEmailAvailability('a/b?c#d%e+http://@example.com');
+  expect(service.journal[0]).toMatchObject({
+    path: '/production/v2/accounts/a%2Fb%3Fc%23d%25e%2Bhttp%3A%2F%2F%40example.com/available',
+    status: 200,
+  });
+});
