@@ -46,6 +46,15 @@ export function ACTTYPE_OBJ_SINGLE(value: string | number | null | undefined): A
   return found?.[0] ?? null;
 }
 
+/** The key that the service has for a name of the home record, and the other way round. */
+export function ACTTYPE_BRIDGE(value: string): ActivityKey | ActivityName | null {
+  for (const [{ KEY }, name] of byName) {
+    if (KEY === value) return name;
+    if (name === value) return KEY;
+  }
+  return null;
+}
+
 /** The periods that activities are shown for. */
 export const DATETYPE = { DAY: '1d', WEEK: '7d', MONTH: '1m' } as const;
 

@@ -1,0 +1,20 @@
+import type { ActivityKey } from '@/app/config/activityTypes';
+import { ActivityHistoryORM } from '@/app/db/ActivityHistoryORM';
+import type { StoredRecord } from '@/app/db/schemas';
+import { latestTimstampOfType } from './latestDates';
+import { sendable } from './sendable';
+
+export type ActivitySampleRow = StoredRecord<'ActivityHistoryV2'>;
+
+export const ActivityQueryDB = {
+  /** The account's samples that the service doesn't have yet, oldest first; nothing when they can't be told. */
+  async queryPostData(owner: string, type: ActivityKey): Promise<ActivitySampleRow[] | undefined> {
+    try {
+      const latest = await latestTimstampOfType(type, owner);
+      const samples = ActivityHistoryORM.findByAppId(owner, type, latest, null, null, true);
+      return sendable(samples.rows, ({ milliseconds }) => milliseconds);
+    } catch {
+      return undefined;
+    }
+  },
+};

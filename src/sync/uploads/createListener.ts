@@ -1,0 +1,40 @@
+import { FileLogger } from '@/app/log/FileLogger';
+import { stateStore } from '@/app/store/stateStore';
+import { formatHardwareInfo } from '@/app/utils/models/formatHardwareInfo';
+import { informationOf } from '@/device/pairing/pairDeviceAction';
+import { accountId } from '../accountId';
+
+export type HardwareInfo = ReturnType<typeof formatHardwareInfo>;
+
+interface Steps<Delivery> {
+  /** The record type that is written; the log's title. */
+  name: string;
+  save: (accountId: string, delivery: Delivery) => unknown;
+  post: (accountId: string, info: HardwareInfo) => unknown;
+}
+
+function hardwareInfo(): HardwareInfo {
+  const { local } = stateStore.getState();
+  const firmwareVersion =
+    typeof local.firmwareInformation === 'string' ? local.firmwareInformation : undefined;
+  return formatHardwareInfo({ ...local.device, ...informationOf(local), firmwareVersion });
+}
+
+/** Stores each delivery of the watch, then uploads what waits. It never fails; what couldn't be stored isn't uploaded. */
+export const createListener =
+  <Delivery>({ name, save, post }: Steps<Delivery>) =>
+  async (delivery: Delivery): Promise<void> => {
+    try {
+      FileLogger.log(`${name} data from ble`, delivery);
+      const owner = await accountId();
+      FileLogger.log(name, `saved start ${owner}`);
+      await save(owner, delivery);
+      FileLogger.log(name, 'saved completed');
+      const info = hardwareInfo();
+      FileLogger.log(name, `postWork start ${JSON.stringify(info)}`);
+      await post(owner, info);
+      FileLogger.log(name, 'postWork completed');
+    } catch {
+      // The next delivery tries again with what is stored.
+    }
+  };

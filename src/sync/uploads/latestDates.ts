@@ -1,0 +1,93 @@
+import { ACTTYPE_OBJ, ACTTYPE_OBJ_SINGLE, type ActivityType } from '@/app/config/activityTypes';
+import type { TypeName } from '@/app/db/ActivityHistoryORM';
+import { ActivityHistoryStatusORM } from '@/app/db/ActivityHistoryStatusORM';
+import { fieldsOf } from '@/app/net/fieldsOf';
+import { request } from '@/app/net/request';
+import { isInLatestHours } from '@/app/utils/dates/comparing';
+import { accountId } from '../accountId';
+import {
+  URL_GET_ACTIVITY_LATESTTIMESTAMP_V2,
+  URL_GET_SLEEP_LATESTTIMESTAMP_V2,
+} from '../constants/trackingPaths';
+
+const { SLEEP, ...others } = ACTTYPE_OBJ;
+const RECENT_HOURS = 24;
+
+// The service's latest sample of a type is mirrored on the phone: only what is later is uploaded. Every operation is for
+// the signed-in account unless it is given another, as an upload is that began before the account changed.
+
+function typeOf(name: TypeName): ActivityType {
+  const type = ACTTYPE_OBJ_SINGLE(name);
+  if (!type) throw new Error(`There is no activity type ${name}`);
+  return type;
+}
+
+/** The date that an answer of the service names: the epoch when it holds nothing yet. */
+export function latestDateIn(body: unknown): Date | undefined {
+  const { datetime } = fieldsOf(body);
+  if (datetime === null) return new Date(0);
+  const date = new Date(typeof datetime === 'string' ? datetime : NaN);
+  return Number.isNaN(date.getTime()) ? undefined : date;
+}
+
+export function updteLocalLatestTimestampWithValue(owner: string, type: TypeName, date: Date) {
+  ActivityHistoryStatusORM.AHSUpdate(owner, typeOf(type).ACT_ID, date);
+}
+
+/** The stored date; null, or 0 ms, when there is none. */
+export async function localLatestTimestampOfType(
+  type: TypeName,
+  asMilliseconds?: false,
+  owner?: string,
+): Promise<Date | null>;
+export async function localLatestTimestampOfType(
+  type: TypeName,
+  asMilliseconds: true,
+  owner?: string,
+): Promise<number>;
+export async function localLatestTimestampOfType(
+  type: TypeName,
+  asMilliseconds = false,
+  owner?: string,
+): Promise<Date | number | null> {
+  const status = ActivityHistoryStatusORM.AHSFind(
+    owner ?? (await accountId()),
+    typeOf(type).ACT_ID,
+  );
+  return asMilliseconds ? (status?.latestDate.getTime() ?? 0) : (status?.latestDate ?? null);
+}
+
+/** Asks the service and stores what it says. False when it doesn't say. */
+export async function updateLocalLatestTimestamp(type: TypeName, owner?: string): Promise<boolean> {
+  const account = owner ?? (await accountId());
+  const { KEY } = typeOf(type);
+  const path =
+    KEY === SLEEP.KEY
+      ? URL_GET_SLEEP_LATESTTIMESTAMP_V2(account)
+      : URL_GET_ACTIVITY_LATESTTIMESTAMP_V2(KEY, account);
+  const { code, body } = await request.get(path ?? '', { needToken: true });
+  const date = code === 200 ? latestDateIn(body) : undefined;
+  if (date) updteLocalLatestTimestampWithValue(account, KEY, date);
+  return date !== undefined;
+}
+
+/** The stored date, asked of the service first when there is none. */
+export async function latestTimstampOfType(type: TypeName, owner?: string): Promise<Date | null> {
+  const stored = await localLatestTimestampOfType(type, false, owner);
+  if (stored) return stored;
+  await updateLocalLatestTimestamp(type, owner);
+  return localLatestTimestampOfType(type, false, owner);
+}
+
+/** Asks the service for the dates that are missing or older than a day: those of all activities, or of the sleep. */
+export async function updateLocalLatestTimestampIfNeed(sleep = false): Promise<void> {
+  const owner = await accountId();
+  const types = sleep ? [SLEEP] : Object.values(others);
+  await Promise.all(
+    types.map(async ({ KEY }) => {
+      const date = await localLatestTimestampOfType(KEY, false, owner);
+      if (!date || !isInLatestHours(date, RECENT_HOURS))
+        await updateLocalLatestTimestamp(KEY, owner);
+    }),
+  );
+}

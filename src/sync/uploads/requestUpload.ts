@@ -1,0 +1,39 @@
+import type { ActivityKey } from '@/app/config/activityTypes';
+import { accountId } from '../accountId';
+import { ActivityPost } from './ActivityPost';
+import { ActivityQueryDB } from './ActivityQueryDB';
+import { PostCode, type PostResult } from './PostResult';
+import { ACTIVITY_TASK_HEADER, doNextSyncPostTask, requestSyncPostTask } from './postTasks';
+
+interface Upload {
+  owner: string;
+  type: ActivityKey;
+  /** The part of the task key that the types of one listener share. */
+  group: string;
+  /** After an upload, however it ended. */
+  ended?: () => void;
+}
+
+/** What waits for another account waits on, until that one is signed in again. */
+async function uploadWaiting(owner: string, type: ActivityKey): Promise<PostResult | undefined> {
+  if ((await accountId()) !== owner) return undefined;
+  const samples = await ActivityQueryDB.queryPostData(owner, type);
+  return samples?.length ? ActivityPost.post(owner, type, samples) : undefined;
+}
+
+/** Uploads what waits of one type, once the uploads of it that were asked for before are done. */
+export function requestUpload(upload: Upload, afterConflict = false): void {
+  const { owner, type, group, ended } = upload;
+  const task = `${ACTIVITY_TASK_HEADER}${group}${type}`;
+  requestSyncPostTask(task, async () => {
+    let result: PostResult | undefined;
+    try {
+      result = await uploadWaiting(owner, type);
+      // A second conflict in a row waits for the next delivery, or a confused service would be asked for ever.
+      if (result?.code === PostCode.CONFLICT && !afterConflict) requestUpload(upload, true);
+    } finally {
+      doNextSyncPostTask(task);
+    }
+    if (result) ended?.();
+  });
+}
