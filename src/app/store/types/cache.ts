@@ -57,7 +57,7 @@ export interface WatchSettings {
     mode?: number[];
   };
   linkActivityTrackers: { googleFit: boolean; strava: boolean };
-  sleep: { activate: boolean; bedTime: number; awakeTime: number; repeat: number[] };
+  sleep: { activate: boolean; bedTime: number; awakeTime: number; repeat?: number[] };
   timeAndDate: { is12hours: boolean; date: number };
   secondTimeZone: { city: string; time: number };
   screenTimeOut: { level: number; time: number };

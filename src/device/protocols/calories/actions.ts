@@ -1,6 +1,23 @@
 import type { WatchSettings } from '@/app/store/types/cache';
-import { notBuilt } from '../../notBuilt';
+import { canActive } from '../../canActive';
+import { quietly } from '../../quietly';
+import { storeSetting } from '../../storeSetting';
+import { CalorieTypeProtocol } from './CalorieTypeProtocol';
 
-export const getCaloriesConfig = notBuilt<() => Promise<void>>('getCaloriesConfig');
-export const setCaloriesConfig =
-  notBuilt<(value: WatchSettings['calories']) => Promise<void>>('setCaloriesConfig');
+const PROTOCOL = 'ICalorieTypeProtocol';
+
+export const getCaloriesConfig = canActive(
+  quietly(async () =>
+    storeSetting('calories', { isEnable: await CalorieTypeProtocol.getEnableRestingCalorie() }),
+  ),
+  PROTOCOL,
+);
+
+export const setCaloriesConfig = canActive(
+  quietly(async (value: WatchSettings['calories']) => {
+    await CalorieTypeProtocol.setEnableRestingCalorie(value.isEnable);
+    storeSetting('calories', value);
+  }),
+  PROTOCOL,
+  true,
+);

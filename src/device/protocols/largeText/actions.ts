@@ -1,6 +1,23 @@
 import type { WatchSettings } from '@/app/store/types/cache';
-import { notBuilt } from '../../notBuilt';
+import { canActive } from '../../canActive';
+import { quietly } from '../../quietly';
+import { storeSetting } from '../../storeSetting';
+import { LargeTextProtocol } from './LargeTextProtocol';
 
-export const getLargeTextConfig = notBuilt<() => Promise<void>>('getLargeTextConfig');
-export const setLargeTextConfig =
-  notBuilt<(value: WatchSettings['largeText']) => Promise<void>>('setLargeTextConfig');
+const PROTOCOL = 'ILargeTextProtocol';
+
+export const getLargeTextConfig = canActive(
+  quietly(async () =>
+    storeSetting('largeText', { isEnable: await LargeTextProtocol.getLargeText() }),
+  ),
+  PROTOCOL,
+);
+
+export const setLargeTextConfig = canActive(
+  quietly(async (value: WatchSettings['largeText']) => {
+    await LargeTextProtocol.setLargeText(value.isEnable);
+    storeSetting('largeText', value);
+  }),
+  PROTOCOL,
+  true,
+);

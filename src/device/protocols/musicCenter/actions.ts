@@ -1,3 +1,7 @@
-import { notBuilt } from '../../notBuilt';
+import { noop } from '@/app/utils/wrappers/noop';
+import { canActive } from '../../canActive';
+import { MusicCenterProtocol } from './MusicCenterProtocol';
 
-export const startMusicCenter = notBuilt<() => Promise<void>>('startMusicCenter');
+export const startMusicCenter = canActive((): void => {
+  MusicCenterProtocol.startMusicCenter().catch(noop);
+}, 'IMusicCenterProtocol');

@@ -1,3 +1,7 @@
-import { notBuilt } from '../../notBuilt';
+import { noop } from '@/app/utils/wrappers/noop';
+import { canActive } from '../../canActive';
+import { NativeLogProtocol } from './NativeLogProtocol';
 
-export const setNativeLog = notBuilt<(flag: unknown) => Promise<void>>('setNativeLog');
+export const setNativeLog = canActive((flag: unknown): void => {
+  NativeLogProtocol.setNativeLog(flag).catch(noop);
+}, 'INativeLogProtocol');

@@ -1,6 +1,22 @@
 import type { WatchSettings } from '@/app/store/types/cache';
-import { notBuilt } from '../../notBuilt';
+import { canActive } from '../../canActive';
+import { quietly } from '../../quietly';
+import { storeSetting } from '../../storeSetting';
+import { NoDisturbProtocol } from './NoDisturbProtocol';
 
-export const getNoDisturb = notBuilt<() => Promise<void>>('getNoDisturb');
-export const setNoDisturb =
-  notBuilt<(value: WatchSettings['noDisturb']) => Promise<void>>('setNoDisturb');
+const PROTOCOL = 'INoDisturbProtocol';
+
+export const getNoDisturb = canActive(
+  quietly(async () => storeSetting('noDisturb', await NoDisturbProtocol.getNoDisturb())),
+  PROTOCOL,
+  true,
+);
+
+export const setNoDisturb = canActive(
+  quietly(async (value: WatchSettings['noDisturb']) => {
+    await NoDisturbProtocol.setNoDisturb(value.isEnabled, value.startMin, value.endMin);
+    storeSetting('noDisturb', value);
+  }),
+  PROTOCOL,
+  true,
+);

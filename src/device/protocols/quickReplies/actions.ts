@@ -1,6 +1,21 @@
-import { notBuilt } from '../../notBuilt';
+import { canActive } from '../../canActive';
+import { DefaultSmsProtocol } from './DefaultSmsProtocol';
 
-export const getDefaultSms = notBuilt<() => Promise<string[] | undefined>>('getDefaultSms');
-export const addDefaultSms = notBuilt<(text: string) => Promise<unknown>>('addDefaultSms');
-export const deleteDefaultSms =
-  notBuilt<(position: number) => Promise<unknown>>('deleteDefaultSms');
+const PROTOCOL = 'IDefaultSmsProtocol';
+
+// The page holds the list itself and tells of a failure.
+
+export const getDefaultSms = canActive(() => DefaultSmsProtocol.getSmsList(), PROTOCOL, true);
+
+export const addDefaultSms = canActive(
+  (text: string) => DefaultSmsProtocol.addSms(text),
+  PROTOCOL,
+  true,
+);
+
+/** The first text is 1. */
+export const deleteDefaultSms = canActive(
+  (position: number) => DefaultSmsProtocol.deleteSms(position),
+  PROTOCOL,
+  true,
+);

@@ -1,6 +1,26 @@
-import type { RangeConfig } from '../../capabilities/DeviceSpecify';
-import { notBuilt } from '../../notBuilt';
+import { canActive } from '../../canActive';
+import { quietly } from '../../quietly';
+import { storeSetting } from '../../storeSetting';
+import { SnoozeProtocol } from './SnoozeProtocol';
 
-export const getSnooze = notBuilt<() => Promise<void>>('getSnooze');
-export const setSnooze = notBuilt<(seconds: number) => Promise<void>>('setSnooze');
-export const getSnoozeRange = notBuilt<() => Promise<RangeConfig | undefined>>('getSnoozeRange');
+const PROTOCOL = 'ISnoozeProtocol';
+
+const store = (seconds: number): void => storeSetting('snooze', { minutes: seconds / 60 });
+
+export const getSnooze = canActive(
+  quietly(async () => store(await SnoozeProtocol.getSnoozeTime())),
+  PROTOCOL,
+  true,
+);
+
+export const setSnooze = canActive(
+  quietly(async (seconds: number) => {
+    await SnoozeProtocol.setSnoozeTime(seconds);
+    store(seconds);
+  }),
+  PROTOCOL,
+  true,
+);
+
+/** Minutes. Fails on a model without a snooze. */
+export const getSnoozeRange = canActive(() => SnoozeProtocol.getSnoozeRange(), PROTOCOL);

@@ -1,13 +1,53 @@
 import type { CustomWatchButton, CustomWatchButtonWhichOne } from '@/app/config/watchButtons';
-import { notBuilt } from '../../notBuilt';
+import { AppActions } from '@/app/store/actions/AppActions';
+import { stateStore } from '@/app/store/stateStore';
+import { canActive } from '../../canActive';
+import { quietly } from '../../quietly';
+import { CustomWatchButtonsProtocol } from './CustomWatchButtonsProtocol';
 
-export const isCurrentVersionSupport =
-  notBuilt<() => Promise<boolean | undefined>>('isCurrentVersionSupport');
-export const getCustomWatchButtons = notBuilt<() => Promise<void>>('getCustomWatchButtons');
-export const setCustomWatchButtons =
-  notBuilt<
-    (button: CustomWatchButtonWhichOne, buttonFunction: CustomWatchButton['value']) => Promise<void>
-  >('setCustomWatchButtons');
-export const getCustomWatchButtonsType = notBuilt<
-  (isOtsLong?: boolean) => Promise<CustomWatchButton[] | undefined>
->('getCustomWatchButtonsType');
+const PROTOCOL = 'ICustomWatchButtonsProtocol';
+
+async function whileLoading(work: () => Promise<void>): Promise<void> {
+  stateStore.dispatch(AppActions.reminderLoad(1));
+  await quietly(work)();
+  stateStore.dispatch(AppActions.reminderLoad(-1));
+}
+
+export const isCurrentVersionSupport = canActive(
+  () => CustomWatchButtonsProtocol.isCurrentVersionSupport().catch(() => false),
+  PROTOCOL,
+);
+
+/** Reads the functions of all four buttons into the store; none when the watch doesn't tell. */
+export const getCustomWatchButtons = canActive(
+  () =>
+    whileLoading(async () => {
+      const functions = await CustomWatchButtonsProtocol.getCustomWatchButtonsCallback().catch(
+        () => [],
+      );
+      stateStore.dispatch(AppActions.saveCustomWatchButtons(functions));
+    }),
+  PROTOCOL,
+);
+
+export const setCustomWatchButtons = canActive(
+  (button: CustomWatchButtonWhichOne, buttonFunction: CustomWatchButton['value']) =>
+    whileLoading(async () => {
+      await CustomWatchButtonsProtocol.setCustomWatchButton(button, buttonFunction);
+      await getCustomWatchButtons();
+    }),
+  PROTOCOL,
+);
+
+/** What the long press of the side button can do, or the other buttons. */
+export const getCustomWatchButtonsType = canActive(
+  (isOtsLong?: boolean): CustomWatchButton[] => {
+    try {
+      return CustomWatchButtonsProtocol.getCustomWatchButtonsType(isOtsLong);
+    } catch {
+      return [];
+    }
+  },
+  PROTOCOL,
+  true,
+);
