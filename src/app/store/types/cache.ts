@@ -1,4 +1,6 @@
+import type { DateType } from '@/app/config/activityTypes';
 import type { MeasurementSystem } from '@/app/config/measurement';
+import type { ListedWorkout, Period, SummaryRecord, WorkoutDetails } from './activity';
 
 export interface PickedPicture {
   uri: string;
@@ -33,8 +35,8 @@ export interface HomeRecord {
   AVGRATE: number;
   SLEEP: number;
   BODY_TEMPERATURE: number;
-  period: (Date | string)[];
-  dateType: string;
+  period: Period;
+  dateType: DateType;
 }
 
 /** Every watch setting as last read from or written to the watch. */
@@ -87,19 +89,10 @@ export interface CacheState {
   cacheTab: string;
   unit: MeasurementSystem;
   activity: HomeRecord;
-  summary: {
-    period: (Date | string)[] | string;
-    dateType: string;
-    color: string;
-    result: Record<string, unknown>;
-  };
+  summary: SummaryRecord;
   /** Workouts by month, "YYYY-MM". */
-  sportsList: Record<string, unknown>;
-  sportDetails: {
-    bar: { color: string[]; title: string; date: string };
-    final: unknown[][];
-    [more: string]: unknown;
-  };
+  sportsList: Record<string, ListedWorkout[]>;
+  sportDetails: WorkoutDetails;
   weather: { celsius: number; fahrenheit: number; pressure: number; weatherList: unknown[] };
   settings: WatchSettings;
   watchface: Record<string, unknown>;
