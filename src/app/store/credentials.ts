@@ -25,12 +25,16 @@ export const credentials = {
 
   /** The empty text when there is none. */
   get(name: Credential): string {
-    let text = held.get(name);
-    if (text === undefined) {
-      text = secrets.read(name) ?? '';
+    const copy = held.get(name);
+    if (copy !== undefined) return copy;
+    try {
+      const text = secrets.read(name) ?? '';
       held.set(name, text);
+      return text;
+    } catch {
+      // Until the phone was unlocked once, its keychain is closed: the next question may be answered.
+      return '';
     }
-    return text;
   },
 
   set(name: Credential, text: string): void {

@@ -64,6 +64,7 @@ const openHome = (): StoreOperation<Promise<void>> =>
 /** Goes on with the session that the phone holds. A renewal that the service refuses ends it, and this with it. */
 const resume = (): StoreOperation<Promise<boolean | undefined>> =>
   inSession(async (dispatch) => {
+    dispatch(AppActions.account({ status: 'authorized' }));
     if (request.refreshIsNeeded()) await within(RENEWAL_MS, request.refreshToken(), undefined);
     await dispatch(reconnect()).catch(() => {});
     await dispatch(openHome());
@@ -71,15 +72,6 @@ const resume = (): StoreOperation<Promise<boolean | undefined>> =>
     dispatch(sendKeptProfile()).catch(() => {});
     return true;
   });
-
-function holdsSession(): boolean {
-  try {
-    return credentials.get('accessToken') !== '';
-  } catch {
-    // A keychain that can't be read opens for the next sign-in.
-    return false;
-  }
-}
 
 /** Finds the first screen: the home of the products in use, or without a session the way to one. */
 export const authAction =
@@ -90,8 +82,10 @@ export const authAction =
       await AppConfig.saveValue(API_VERSION, 'v2');
       return undefined;
     }
-    if (holdsSession()) return dispatch(resume());
-    if (getState().account.status === 'authorized') dispatch(signOut());
+    if (credentials.get('accessToken')) return dispatch(resume());
+    dispatch(AppActions.account({ status: 'Unauthorized' }));
+    // With an account but no token the keychain is closed, and may be open at the next start: nothing is cleared.
+    if (getState().account.account_id) dispatch(resetAction('Login', undefined, { logout: true }));
     else dispatch(resetAction('Register'));
     return undefined;
   };

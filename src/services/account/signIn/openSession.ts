@@ -16,7 +16,7 @@ export type SignedInBy = { email: string; password: string } | { service: Social
 /** Begins the session whose token set the service answered; answers false when it is no such answer. */
 export const openSession =
   (answer: RequestResult, by: SignedInBy): StoreOperation<Promise<boolean>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const tokens = answer.code === 200 && asTokenSet(answer.body);
     if (!tokens) return false;
     const typed = 'email' in by ? by : { email: '', password: '' };
@@ -24,7 +24,9 @@ export const openSession =
     if ('service' in by && by.service === 'facebook')
       await accountMigrationSetFacebookLogin(answer).catch(() => {});
 
-    credentials.clearSession();
+    // What is left of someone whose tokens were lost isn't the next person's.
+    if (getState().account.account_id) dispatch(AppActions.logout());
+    else credentials.clearSession();
     credentials.set('password', typed.password);
     dispatch(
       AppActions.account({

@@ -1,0 +1,94 @@
+// @vitest-environment jsdom
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { credentials } from '@/app/store/credentials';
+import type { Phone } from '../../../sim/phone/Phone';
+import { noel } from '../../../sim/scenes/parts/people';
+import { sceneNamed } from '../../../sim/scenes/Scene';
+import { newPhone } from '../../../sim/testing/phone';
+import { startService } from '../../../sim/testing/service';
+import { authAction } from './authAction';
+import { emailAuthAction } from './signIn/emailAuthAction';
+import { appWithoutScreens } from './testing/appWithoutScreens';
+
+let service: Awaited<ReturnType<typeof startService>>;
+beforeAll(async () => {
+  service = await startService();
+});
+afterAll(() => service.close());
+
+async function startIn(scene: string, change: (phone: Phone) => void = () => {}) {
+  const chosen = sceneNamed(scene);
+  service.reset(chosen);
+  const phone = newPhone({}, service.address);
+  chosen.phone?.(phone);
+  change(phone);
+  const app = appWithoutScreens();
+  await vi.waitFor(() => expect(app.persistor.getState().bootstrapped).toBe(true));
+  await app.dispatch(authAction());
+  app.end();
+  return app;
+}
+
+test.each<[what: string, scene: string, change: (phone: Phone) => void, page: string]>([
+  ['the first start', 'first start', () => {}, 'Register'],
+  ['a watch', 'watch', () => {}, 'Main'],
+  ['earbuds', 'earbuds', () => {}, 'OryneOTAMain'],
+  ['a scale', 'scale', () => {}, 'IoTMain'],
+  ['no network', 'offline', () => {}, 'Main'],
+  ['a refused renewal', 'renewal refused', () => {}, 'Login'],
+  [
+    'refused nearby devices',
+    'watch',
+    ({ permissions, dialogs }) => {
+      permissions.set('Nearby devices', 'denied');
+      dialogs.show = async () => 0;
+    },
+    'Main',
+  ],
+  ['an unreadable record', 'watch', ({ disk }) => disk.texts.set('AppStorage', '{"id'), 'Main'],
+  [
+    'a category of no pages',
+    'watch',
+    ({ disk }) => disk.texts.set('DEVICE_CATEGORY_KEY', 'EBROLT'),
+    'Main',
+  ],
+  ['a session whose tokens are lost', 'watch', ({ disk }) => disk.secrets.clear(), 'Login'],
+  [
+    'a keychain that cannot be read',
+    'watch',
+    (phone) => {
+      const { ask } = phone.port;
+      phone.port.ask = (name, operation, args) => {
+        if (name === 'Keychain' && operation === 'read') throw new Error('Could not decrypt');
+        return ask(name, operation, args);
+      };
+    },
+    'Login',
+  ],
+])('with %s the first page is right', async (_, scene, change, page) => {
+  expect((await startIn(scene, change)).opened).toEqual([page]);
+});
+
+test('nothing is left for the next person of someone whose tokens are lost', async () => {
+  const app = await startIn('watch', ({ disk }) => disk.secrets.clear());
+  expect(app.getState().local.deviceStorage).toHaveLength(1);
+  await app.dispatch(emailAuthAction(noel.email, noel.password));
+  expect(app.getState().account.account_id).toBe(noel.id);
+  expect(app.getState().local.deviceStorage).toEqual([]);
+});
+
+test("a new installation doesn't take over the tokens that the keychain kept", async () => {
+  const app = await startIn('watch', ({ disk }) => disk.texts.clear());
+  expect([app.opened, credentials.get('accessToken')]).toEqual([['Register'], '']);
+  await app.dispatch(authAction());
+  expect(app.opened).toEqual(['Register', 'Register']);
+});
+
+test('a slow service holds the launch picture up for some seconds only', async () => {
+  const started = Date.now();
+  const app = await startIn('renewal due', () =>
+    service.faults.push({ path: '/accounts/token', answer: 'late', ms: 6000 }),
+  );
+  expect(app.opened).toEqual(['Main']);
+  expect(Date.now() - started).toBeLessThan(5000);
+});
