@@ -61,6 +61,10 @@ export { ModalWrapper } from './overlays/ModalWrapper';
 export { OverlayHost } from './overlays/OverlayHost';
 export { Toast } from './overlays/Toast';
 
+export { AnimatedIcon } from './sideTabs/AnimatedIcon';
+export { createSideTabNavigator } from './sideTabs/createSideTabNavigator';
+export { TabBarIcon } from './sideTabs/TabBarIcon';
+
 export { globalStyles } from './theme/globalStyles';
 export { mixin } from './theme/mixin';
 export {

@@ -1,0 +1,11 @@
+let everything = false;
+
+/** Whether shells list every page, whatever its condition says. */
+export const getSettingSwitch = (): boolean => everything;
+
+export const setSettingSwitch = (on: boolean): void => {
+  everything = on;
+};
+
+/** Has no effect. */
+export const settingSwitchTap = (): void => {};
