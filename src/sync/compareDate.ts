@@ -1,10 +1,17 @@
 import { AppActions } from '@/app/store/actions/AppActions';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { UTILObjectDate } from '@/app/utils/dates/UTILObjectDate';
+import { updateSecondTimeZone } from '@/device/protocols/secondTimeZone/actions';
+import { HealthProData } from './today/HealthProData';
+import { HomeActData } from './today/HomeActData';
 
 /** Begins a new day when the one that the app shows is over. */
 export const compareDate = (): StoreOperation => (dispatch, getState) => {
   const today = new Date();
   if (UTILObjectDate(getState().cache.cacheDate).day === UTILObjectDate(today).day) return;
+  HomeActData.clear();
+  HealthProData.clear();
   dispatch(AppActions.cacheDate(today));
+  // The clocks of the second city may have changed.
+  updateSecondTimeZone().catch(() => {});
 };

@@ -1,0 +1,1 @@
+export { hasNetwork as isNetConnect } from '@/platform/network';
