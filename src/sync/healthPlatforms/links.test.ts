@@ -1,0 +1,58 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { createAppStore, type AppStore } from '@/app/store/createAppStore';
+import { stateStore } from '@/app/store/stateStore';
+import { storeSetting } from '@/device/storeSetting';
+import { answerFor } from '../../../sim/testing/answerFor';
+import { thePhone } from '../../../sim/testing/phone';
+import { googleFitProvider, stravaProvider } from './links';
+
+let store: AppStore;
+beforeEach(() => {
+  ({ store } = createAppStore());
+  stateStore.register(store);
+});
+
+const links = () => store.getState().cache.settings.linkActivityTrackers;
+
+/** Turns the switch as the page does, and answers the platform's own page. */
+async function turn(on: boolean, answer?: string) {
+  storeSetting('linkActivityTrackers', { strava: on });
+  const change = on ? stravaProvider.doLogin() : stravaProvider.doLogout();
+  expect(store.getState().control.loading).toBe(1);
+  if (answer) {
+    await vi.waitFor(() => expect(thePhone().dialogs.open).toHaveLength(1));
+    thePhone().dialogs.open[0]?.press(answer);
+  }
+  await change;
+  expect(store.getState().control.loading).toBe(0);
+}
+
+test('the switch ends where the platform is', async () => {
+  await turn(true, 'Refuse');
+  expect(links().strava).toBe(false);
+  await turn(true, 'Fail');
+  expect(links().strava).toBe(false);
+  await turn(true, 'Allow');
+  expect(links()).toEqual({ strava: true, googleFit: false });
+
+  const { setReception } = thePhone().module('HealthProviderModule');
+  setReception?.('fail' as never);
+  await turn(false);
+  expect(links().strava).toBe(true);
+  setReception?.('accept' as never);
+  await turn(false);
+  expect(links().strava).toBe(false);
+});
+
+test('the page opens with what is linked, and a platform that says nothing changes nothing', async () => {
+  answerFor('HealthProviderModule', { isLoginStrava: () => true, isLoginGoogleFit: () => false });
+  storeSetting('linkActivityTrackers', { googleFit: true });
+  await Promise.all([stravaProvider.init(), googleFitProvider.init()]);
+  expect(links()).toEqual({ strava: true, googleFit: false });
+
+  const fail = () => Promise.reject(new Error('out of order'));
+  answerFor('HealthProviderModule', { isLoginStrava: fail, logoutStrava: fail });
+  await stravaProvider.init();
+  await turn(false);
+  expect(links().strava).toBe(true);
+});
