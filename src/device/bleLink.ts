@@ -24,6 +24,7 @@ export const bleLink = {
     stateStore.register(store);
     followLink();
     followFront();
+    manager?.retire();
     manager = new DeviceManager(SCAN_SECONDS);
   },
 

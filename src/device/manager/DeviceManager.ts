@@ -78,6 +78,14 @@ export class DeviceManager {
     if (!isConnected()) stateStore.dispatch(AppActions.device.update({ isConnect: false }));
   }
 
+  /** Leaves the link to another manager. */
+  retire(): void {
+    this.attempt?.end();
+    this.keepConnection.enable(false);
+    this.keepConnectionIOS.stop();
+    resetBleListeners();
+  }
+
   private get isProcessConnect(): boolean {
     return Boolean(this.attempt ?? this.ending);
   }
@@ -173,8 +181,8 @@ export class DeviceManager {
       await attempt.until(WearableEnhance.disconnect());
       return false;
     }
-    const taken = connected && (await this.take(connected, attempt));
-    if (!taken && reconnect && !attempt.isOver) this.keepConnection.enable(true, device);
+    const taken = connected && (await attempt.until(this.take(connected, attempt)));
+    if (!taken && reconnect) this.keepConnection.enable(true, device);
     return taken || false;
   }
 

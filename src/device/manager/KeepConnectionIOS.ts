@@ -20,6 +20,11 @@ export class KeepConnectionIOS {
     this.setTimer(start);
   }
 
+  stop(): void {
+    this.stopHearing?.();
+    this.cancelTimer();
+  }
+
   private setTimer(start = true): void {
     this.cancelTimer();
     if (start) this.timer = setInterval(() => void this.gotoConnect(), PERIOD);

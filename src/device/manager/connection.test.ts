@@ -1,23 +1,270 @@
-import { afterEach, beforeEach, expect, it } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { setupQueue } from '@/app/calls/queue';
 import { DeviceType } from '@/app/config/DeviceType';
+import { State } from '@/app/config/watchLink';
+import { AppActions } from '@/app/store/actions/AppActions';
+import { AppStorage } from '@/app/store/AppStorage';
 import { createAppStore } from '@/app/store/createAppStore';
-import { thePhone } from '../../../sim/testing/phone';
+import type { Device } from '../../../sim/devices/Device';
+import { answerFor } from '../../../sim/testing/answerFor';
+import { newPhone, thePhone } from '../../../sim/testing/phone';
 import { ble } from '../ble';
+import type { WantedDevice } from '../contract/link';
+import { needs } from '../needs';
 
 const { store } = createAppStore();
-const current = () => store.getState().local.device;
+const { dispatch } = store;
 
-beforeEach(() => {
+let halvo: Device;
+let corvik: Device;
+const asPaired = (device: Device) => ({
+  ...device.record,
+  id: device.unit.serial,
+  type: device.type.replace(/^./, (letter) => letter.toLowerCase()),
+});
+const link = () => thePhone().devices.link;
+const connect = (device: Device, more = {}) =>
+  ble.connect({ device: asPaired(device), log: 'test', ...more });
+
+/** The link is lost when all but the list of what the device can do was asked for. */
+function leavesAtLast() {
+  let asked = 0;
+  answerFor('WearableModule', {
+    listSupportProtocol: () => {
+      asked += 1;
+      if (asked === 2) link().end();
+      return asked === 2 ? pass(1).then(() => []) : link().capabilities;
+    },
+  });
+}
+
+const pass = (ms = 200) => vi.advanceTimersByTimeAsync(ms);
+const after = async <Answer>(answer: Promise<Answer>, ms?: number): Promise<Answer> => {
+  await pass(ms);
+  return answer;
+};
+
+/** What the app believes, in the three places where it does. */
+const believed = async () => {
+  const { name, isConnect } = store.getState().local.device;
+  const stored = (await AppStorage.getStorage())?.device;
+  return [isConnect && name, ble.isConnected(), stored ? stored.name : stored];
+};
+
+function start(os: 'android' | 'ios' = 'android') {
+  const { devices } = newPhone({ os });
+  halvo = devices.get(DeviceType.Halvo);
+  corvik = devices.get(DeviceType.Corvik4);
   setupQueue(true, true, 0);
   ble.register(store);
-});
-afterEach(() => ble.unPair('the test is over'));
+}
 
-it('connects', async () => {
-  const watch = thePhone().devices.get(DeviceType.Halvo);
-  const device = { ...watch.record, type: 'halvo', id: '1' };
-  expect(await ble.connect({ device, log: 'test' })).toMatchObject(device);
-  expect(ble.isConnected()).toBe(true);
-  expect(current()).toMatchObject({ name: watch.name, isConnect: true });
+beforeEach(() => {
+  vi.useFakeTimers();
+  start();
+});
+afterEach(async () => {
+  await after(ble.unPair('the test is over'), 20_000);
+  vi.useRealTimers();
+});
+
+it('connects to one device at a time, which becomes the first of the paired ones', async () => {
+  dispatch(AppActions.deviceStorage.rep([asPaired(halvo), asPaired(corvik)]));
+  expect(await after(connect(halvo))).toMatchObject(asPaired(halvo));
+  expect(await believed()).toEqual([halvo.name, true, halvo.name]);
+  expect(await after(connect(corvik))).toMatchObject({ type: 'corvik4' });
+  expect(await believed()).toEqual([corvik.name, true, corvik.name]);
+  expect(halvo.isLinked).toBe(false);
+  const { deviceStorage, isWatchConnected } = store.getState().local;
+  expect(deviceStorage.map(({ name }) => name)).toEqual([corvik.name, halvo.name]);
+  expect(isWatchConnected).toBe(true);
+});
+
+it.each<[string, () => void, () => void]>([
+  ['range', () => halvo.behave({ inRange: false }), () => halvo.behave({ inRange: true })],
+  ['Bluetooth', () => link().setBluetooth(false), () => link().setBluetooth(true)],
+])('brings a device back that was lost with the %s', async (_, lose, find) => {
+  await after(connect(halvo));
+  for (let time = 0; time < 3; time += 1) {
+    lose();
+    await pass(60_000);
+    expect(await believed()).toEqual([false, false, halvo.name]);
+    expect(store.getState().local.device.name).toBe(halvo.name);
+    find();
+    await pass(6000);
+    expect(await believed()).toEqual([halvo.name, true, halvo.name]);
+  }
+  await after(ble.unPair('enough', false));
+  await pass(60_000);
+  expect(await believed()).toEqual([false, false, halvo.name]);
+});
+
+describe('what comes in an awkward order', () => {
+  const nothing = [false, false, ''];
+
+  it("a device that leaves in the breath in which it came isn't connected", async () => {
+    answerFor('WearableModule', {
+      connect: () => {
+        link().join(halvo);
+        link().report(State.DISCONNECTED);
+      },
+    });
+    expect(await after(connect(halvo))).toBe(false);
+    expect(await believed()).toEqual([false, false, undefined]);
+  });
+
+  it.each<[string, boolean, () => void]>([
+    ['while it is set up', false, () => halvo.nextCall('loses the link', 'getFirmwareVersion')],
+    ['while it is set up', true, () => halvo.nextCall('loses the link', 'getFirmwareVersion')],
+    ['at the last moment', false, leavesAtLast],
+    ['at the last moment', true, leavesAtLast],
+  ])('a device that leaves %s comes back if it is to be kept: %s', async (_, reconnect, leave) => {
+    leave();
+    expect(await after(connect(halvo, { reconnect }))).toBe(false);
+    await pass(10_000);
+    expect(ble.isConnected()).toBe(reconnect);
+  });
+
+  it.each([0, 5])('of two connects the second counts, %s ms after the first', async (ms) => {
+    const states: State[] = [];
+    answerFor('WearableModule', {
+      connect: (device: WantedDevice) => {
+        states.push(link().state);
+        link().connect(device);
+      },
+    });
+    halvo.behave({ connects: 'late' });
+    const first = connect(halvo, { reconnect: true });
+    if (ms) await pass(ms);
+    const second = connect(corvik);
+    expect(await after(first)).toBe(false);
+    expect(await after(second)).toMatchObject({ name: corvik.name });
+    await pass(60_000);
+    expect(await believed()).toEqual([corvik.name, true, corvik.name]);
+    expect(states.every((state) => state === State.DISCONNECTED)).toBe(true);
+  });
+
+  it.each<[string, () => void]>([
+    ['connecting', () => halvo.behave({ connects: 'late' })],
+    ['setting up', () => halvo.nextCall('never answers', 'getFirmwareVersion')],
+    [
+      'scanning',
+      () => {
+        halvo.behave({ inRange: false });
+        setTimeout(() => halvo.behave({ inRange: true }), 10);
+      },
+    ],
+    [
+      'choosing the model',
+      () => answerFor('WearableModule', { init: () => new Promise(() => {}) }),
+    ],
+  ])('a sign-out while it is %s ends the connect for good', async (_, prepare) => {
+    prepare();
+    const device = { ...asPaired(halvo), uuid: null };
+    const answer = ble.connect({ device, reconnect: true, log: 'test' });
+    await pass(5);
+    const left = ble.unPair('退出登录', false);
+    expect(await after(answer, 0)).toBe(false);
+    expect(await after(left)).toBe(true);
+    await pass(60_000);
+    expect(await believed()).toEqual([false, false, undefined]);
+    expect(thePhone().devices.linked).toBeUndefined();
+    expect(link().isScanning).toBe(false);
+  });
+
+  it('a sign-in right after the sign-out reaches for the device, and still knows it when it is away', async () => {
+    await after(connect(halvo));
+    halvo.behave({ inRange: false });
+    const left = ble.unPair('退出登录', false);
+    const answer = connect(halvo, { reconnect: true });
+    expect([await after(left), await after(answer)]).toEqual([true, false]);
+    expect(await believed()).toEqual([false, false, halvo.name]);
+    halvo.behave({ inRange: true });
+    await pass(6000);
+    expect(ble.isConnected()).toBe(true);
+  });
+
+  it('a link that comes up after its device was given up is ended', async () => {
+    await after(connect(halvo));
+    await after(ble.unPair('enough'));
+    link().join(halvo);
+    await pass();
+    expect(await believed()).toEqual(nothing);
+    expect(halvo.isLinked).toBe(false);
+  });
+
+  it('Bluetooth that goes off in the middle fails the connect', async () => {
+    halvo.behave({ connects: 'late' });
+    const answer = connect(halvo);
+    await pass(5);
+    link().setBluetooth(false);
+    expect(await after(answer)).toBe(false);
+    link().setBluetooth(true);
+    await pass(60_000);
+    expect(ble.isConnected()).toBe(false);
+  });
+
+  it('another device that the phone is linked to is not taken for the wanted one', async () => {
+    link().setModel(DeviceType.Halvo);
+    link().join(corvik);
+    expect(await after(connect(halvo))).toMatchObject({ name: halvo.name });
+    expect(thePhone().devices.linked).toBe(halvo);
+  });
+
+  it("a link that can't be ended stays, and the next device isn't connected", async () => {
+    await after(connect(halvo));
+    answerFor('WearableModule', { disconnect: () => link().report(State.CONNECTED) });
+    expect(await after(connect(corvik))).toBe(false);
+    expect(await believed()).toEqual([halvo.name, true, halvo.name]);
+  });
+
+  it('a device that was waited for is forgotten once another is chosen', async () => {
+    halvo.behave({ inRange: false });
+    expect(await after(connect(halvo, { reconnect: true }))).toBe(false);
+    await after(connect(corvik));
+    halvo.behave({ inRange: true });
+    corvik.behave({ inRange: false });
+    await pass(60_000);
+    expect(thePhone().devices.linked).toBeUndefined();
+    expect(store.getState().local.device.name).toBe(corvik.name);
+  });
+
+  it('of two devices of a model the one that was given up stays away, though the other fails', async () => {
+    const [old, chosen] = ['Virell+ 07DE', 'Virell+ 5150'].map((name) =>
+      thePhone().devices.get(name),
+    );
+    if (!old || !chosen) throw new Error('Both are there');
+    old.behave({ inRange: false });
+    await after(connect(old, { reconnect: true }));
+    chosen.behave({ inRange: false });
+    expect(await after(connect(chosen))).toBe(false);
+    old.behave({ inRange: true });
+    await pass(60_000);
+    expect(await believed()).toEqual([false, false, '']);
+  });
+
+  it('a link that comes up while it is ended is ended all the same', async () => {
+    halvo.behave({ connects: 'late' });
+    const answer = connect(halvo);
+    await pass(5);
+    let asked = 0;
+    answerFor('WearableModule', {
+      disconnect: () => {
+        asked += 1;
+        return asked === 1 ? link().join(halvo) : link().end();
+      },
+    });
+    expect(await after(ble.unPair('enough'))).toBe(true);
+    expect(await answer).toBe(false);
+    expect(halvo.isLinked).toBe(false);
+  });
+
+  it('an event that never comes holds nothing up for good', async () => {
+    await after(connect(halvo));
+    answerFor('WearableModule', { disconnect: () => {} });
+    expect(await after(ble.unPair('enough'), 15_000)).toBe(false);
+    link().end();
+    await pass();
+    expect(ble.isConnected()).toBe(false);
+  });
 });
