@@ -106,6 +106,7 @@ export class Phone {
     this.appListeners.clear();
     this.dialogs.forget();
     this.devices.link.reset();
+    this.module<{ ring: (on: boolean) => void }>('Alarm').ring(false);
   }
 
   /** What the app sees of this phone. */
