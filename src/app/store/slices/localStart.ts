@@ -2,6 +2,7 @@ import { zoneOffset } from '@/app/utils/zoneOffset';
 import { once } from '../handlers';
 import type { LocalState } from '../types/local';
 
+const ZURICH = 'Europe/Zurich';
 const heartRateLimits = { isList: false, step: 1, max: 220, min: 40 };
 
 export const localStart = once((): LocalState => ({
@@ -24,7 +25,7 @@ export const localStart = once((): LocalState => ({
     country: '',
   },
   unit: 'METRIC',
-  secondTimeZone: { city: 'Geneva', time: zoneOffset('Europe/Zurich'), id: '10167' },
+  secondTimeZone: { city: 'Geneva', time: zoneOffset(ZURICH), id: '10167', timezone: ZURICH },
   battery: 0,
   device: {},
   deviceStorage: [],

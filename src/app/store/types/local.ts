@@ -39,6 +39,8 @@ export interface SecondTimeZone {
   /** Seconds east of UTC. */
   time: number;
   id: string;
+  /** Its IANA zone. */
+  timezone?: string;
 }
 
 export interface WeatherConfig {

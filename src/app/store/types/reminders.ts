@@ -28,4 +28,11 @@ export interface RemindOneData {
   createTime: string;
 }
 
-export type Reminder = RemindData | RemindOneData;
+/** The same as the app lists it, with what its lists read of the other kind. */
+export interface ListedRemindOne extends Omit<RemindOneData, 'date'> {
+  /** Of a meeting: year, month from 0 and day; none without a day. */
+  date: string | null | number[];
+  weekRepeatMode?: number[];
+}
+
+export type Reminder = RemindData | ListedRemindOne;
