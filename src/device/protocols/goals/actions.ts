@@ -1,16 +1,87 @@
+import { AppActions } from '@/app/store/actions/AppActions';
+import { stateStore } from '@/app/store/stateStore';
 import type { Goals } from '@/app/store/types/local';
 import type { RangeConfig } from '../../capabilities/DeviceSpecify';
-import { notBuilt } from '../../notBuilt';
+import { canActive } from '../../canActive';
+import { addBleListeners, BLE_LISTENER } from '../../listeners';
+import { quietly } from '../../quietly';
+import { TargetEvent, TargetProtocol } from './TargetProtocol';
 
-export const getTarget = notBuilt<() => Promise<void>>('getTarget');
-export const updateTarget =
-  notBuilt<(goals: Partial<Record<keyof Goals, string | number>>) => Promise<void>>('updateTarget');
-export const syncTarget = notBuilt<() => Promise<void>>('syncTarget');
-export const getSupportedTarget = notBuilt<() => Promise<void>>('getSupportedTarget');
-export const targetMonitor = notBuilt<() => Promise<void>>('targetMonitor');
-export const getTargetStepRange =
-  notBuilt<() => Promise<RangeConfig | undefined>>('getTargetStepRange');
-export const getTargetDistanceRange =
-  notBuilt<() => Promise<RangeConfig | undefined>>('getTargetDistanceRange');
-export const getTargetDurationRange =
-  notBuilt<() => Promise<RangeConfig | undefined>>('getTargetDurationRange');
+const PROTOCOL = 'ITargetProtocol';
+
+type GivenGoals = Partial<Record<keyof Goals, string | number>>;
+
+/** The app keeps its goals as texts, as they are typed and picked. */
+function store(goals: GivenGoals): void {
+  const texts = Object.entries(goals).map(([goal, value]) => [goal, String(value)]);
+  stateStore.dispatch(AppActions.goals(Object.fromEntries(texts) as Partial<Goals>));
+}
+
+/** The watch takes whole kilometres and minutes: fractions are cut off. */
+const send = quietly(async () => {
+  const { step, calorie, distance, duration, sleep } = stateStore.getState().local.goals;
+  const whole = (goal: string) => parseInt(goal, 10);
+  await TargetProtocol.setTarget({
+    step: whole(step),
+    calorie: whole(calorie),
+    distance: whole(distance) * 1000,
+    duration: whole(duration) * 60,
+    sleep: whole(sleep),
+  });
+});
+
+export const getTarget = canActive(
+  quietly(async () => {
+    const { step, calorie, distance, duration, sleep } = await TargetProtocol.getTarget();
+    store({ step, calorie, distance: distance / 1000, duration: duration / 60, sleep });
+  }),
+  PROTOCOL,
+  true,
+);
+
+/** The app keeps the new goals, whatever the watch makes of them. */
+export const updateTarget = canActive(
+  async (goals: GivenGoals) => {
+    store(goals);
+    await send();
+  },
+  PROTOCOL,
+  true,
+);
+
+export const syncTarget = canActive(send, PROTOCOL);
+
+export const getSupportedTarget = canActive(
+  quietly(async () => {
+    const supported = await TargetProtocol.getSupportedTarget();
+    stateStore.dispatch(AppActions.supportedTarget(supported));
+  }),
+  PROTOCOL,
+  true,
+);
+
+/** Follows the goals that are changed on the watch. */
+export const targetMonitor = canActive(() => {
+  const listener = TargetEvent.addListener(({ distance, duration, ...others }) =>
+    store({
+      ...others,
+      distance: Math.round(distance / 1000),
+      duration: Math.round(duration / 60),
+    }),
+  );
+  addBleListeners(BLE_LISTENER.TARGET, listener);
+}, PROTOCOL);
+
+/** Nothing for a model that has no such goal. */
+const rangeOf = (ask: () => RangeConfig) =>
+  canActive((): RangeConfig | undefined => {
+    try {
+      return ask();
+    } catch {
+      return undefined;
+    }
+  }, PROTOCOL);
+
+export const getTargetStepRange = rangeOf(() => TargetProtocol.getTargetStepRange());
+export const getTargetDistanceRange = rangeOf(() => TargetProtocol.getTargetDistanceRange());
+export const getTargetDurationRange = rangeOf(() => TargetProtocol.getTargetDurationRange());

@@ -1,4 +1,11 @@
-import { notBuilt } from '../../notBuilt';
+import { canActive } from '../../canActive';
+import { addBleListeners, BLE_LISTENER } from '../../listeners';
+import { RequestSyncEvent } from './RequestSyncProtocol';
 
-export const wakeUpPhoneMonitor =
-  notBuilt<(onWake?: () => unknown) => Promise<void>>('wakeUpPhoneMonitor');
+/** Hears the watch ask for a sync. */
+export const wakeUpPhoneMonitor = canActive((onWake?: () => unknown) => {
+  addBleListeners(
+    BLE_LISTENER.WAKE_UP,
+    RequestSyncEvent.addListener(() => onWake?.()),
+  );
+}, 'IRequestSyncProtocol');
