@@ -1,31 +1,65 @@
-import type { RemindMode, RemindType } from '@/app/config/reminders';
+import type { RemindType } from '@/app/config/reminders';
+import { AppActions } from '@/app/store/actions/AppActions';
+import { stateStore } from '@/app/store/stateStore';
 import type { RemindOneData } from '@/app/store/types/reminders';
-import { notBuilt } from '../../notBuilt';
+import { canActive } from '../../canActive';
+import { addBleListeners, BLE_LISTENER } from '../../listeners';
+import { reminderList } from '../reminders/reminderList';
+import { reminderLoading } from '../reminders/reminderLoading';
+import { listed } from './listed';
+import { RemindOneEvent, RemindOneProtocol } from './RemindOneProtocol';
 
-export const remindOneSyncReminders = notBuilt<() => Promise<void>>('remindOneSyncReminders');
-export const remindOneAddReminder =
-  notBuilt<(reminder: Omit<RemindOneData, 'id' | 'isEnable'>) => Promise<void>>(
-    'remindOneAddReminder',
-  );
-export const remindOneEditReminder =
-  notBuilt<(id: number, reminder: Omit<RemindOneData, 'id' | 'isEnable'>) => Promise<void>>(
-    'remindOneEditReminder',
-  );
-export const remindOneDeleteReminder =
-  notBuilt<(id: number) => Promise<void>>('remindOneDeleteReminder');
-export const remindOneGetRemindMaxCount = notBuilt<() => Promise<number | undefined>>(
-  'remindOneGetRemindMaxCount',
+const PROTOCOL = 'IRemindOneProtocol';
+
+const list = reminderList<RemindOneData>(RemindOneProtocol, Infinity, listed);
+
+export const remindOneSyncReminders = canActive(list.sync, PROTOCOL);
+
+export const remindOneAddReminder = canActive(
+  (reminder: Omit<RemindOneData, 'id' | 'isEnable'>) => reminderLoading(() => list.add(reminder)),
+  PROTOCOL,
 );
-export const remindOneGetRemindMaxCountByRemindType = notBuilt<
-  (type: RemindType) => Promise<number | undefined>
->('remindOneGetRemindMaxCountByRemindType');
-export const remindOneGetSupportedRemindTypes = notBuilt<() => Promise<RemindType[] | undefined>>(
-  'remindOneGetSupportedRemindTypes',
+
+export const remindOneEditReminder = canActive(list.edit, PROTOCOL);
+
+export const remindOneDeleteReminder = canActive(list.remove, PROTOCOL);
+
+export const remindOneGetRemindMaxCount = canActive(async () => {
+  const maxCount = await RemindOneProtocol.getRemindMaxCount();
+  stateStore.dispatch(AppActions.reminderMaxCount({ maxCount }));
+  return maxCount;
+}, PROTOCOL);
+
+export const remindOneGetRemindMaxCountByRemindType = canActive(async (type: RemindType) => {
+  const count = await RemindOneProtocol.getRemindMaxCountByRemindType(type);
+  const reminderMaxCountMap: number[] = [];
+  reminderMaxCountMap[type] = count;
+  stateStore.dispatch(AppActions.reminderMaxCountMap({ reminderMaxCountMap }));
+  return count;
+}, PROTOCOL);
+
+export const remindOneGetSupportedRemindTypes = canActive(async () => {
+  const reminderTypes = await RemindOneProtocol.getSupportedRemindTypes();
+  stateStore.dispatch(AppActions.reminderTypes({ reminderTypes }));
+  return reminderTypes;
+}, PROTOCOL);
+
+/** Hours. */
+export const remindOneGetSupportedRemindIntervalsByRemindType = canActive(
+  async (type: RemindType) => {
+    const reminderIntervals = await RemindOneProtocol.getSupportedRemindIntervalsByRemindType(type);
+    stateStore.dispatch(AppActions.reminderIntervals({ reminderIntervals }));
+    return reminderIntervals;
+  },
+  PROTOCOL,
 );
-export const remindOneGetSupportedRemindIntervalsByRemindType = notBuilt<
-  (type: RemindType) => Promise<number[] | undefined>
->('remindOneGetSupportedRemindIntervalsByRemindType');
-export const remindOneGetSupportedRemindModeByType = notBuilt<
-  (type: RemindType) => Promise<RemindMode[] | undefined>
->('remindOneGetSupportedRemindModeByType');
-export const reminderOneMonitor = notBuilt<() => Promise<void>>('reminderOneMonitor');
+
+export const remindOneGetSupportedRemindModeByType = canActive(
+  (type: RemindType) => RemindOneProtocol.getSupportedRemindModeByRemindType(type),
+  PROTOCOL,
+);
+
+export const reminderOneMonitor = canActive(
+  () => addBleListeners(BLE_LISTENER.REMINDER, RemindOneEvent.addListener(list.hear)),
+  PROTOCOL,
+);

@@ -1,17 +1,50 @@
-import type { RemindMode, RemindType } from '@/app/config/reminders';
+import type { RemindType } from '@/app/config/reminders';
+import { AppActions } from '@/app/store/actions/AppActions';
+import { stateStore } from '@/app/store/stateStore';
 import type { RemindData } from '@/app/store/types/reminders';
-import { notBuilt } from '../../notBuilt';
+import { canActive } from '../../canActive';
+import { addBleListeners, BLE_LISTENER } from '../../listeners';
+import { isCorvik3 } from '../../products';
+import { freeId } from './newReminderId';
+import { RemindEvent, RemindProtocol } from './RemindProtocol';
+import { reminderList } from './reminderList';
+import { reminderLoading } from './reminderLoading';
 
-export const syncReminders = notBuilt<() => Promise<void>>('syncReminders');
-export const addReminder =
-  notBuilt<(reminder: Omit<RemindData, 'id' | 'isEnable'>) => Promise<void>>('addReminder');
-export const editReminder =
-  notBuilt<(id: number, reminder: Omit<RemindData, 'id' | 'isEnable'>) => Promise<void>>(
-    'editReminder',
-  );
-export const deleteReminder = notBuilt<(id: number) => Promise<void>>('deleteReminder');
-export const getRemindMaxCount = notBuilt<() => Promise<number | undefined>>('getRemindMaxCount');
-export const getSupportedRemindModeByType = notBuilt<
-  (type: RemindType) => Promise<RemindMode[] | undefined>
->('getSupportedRemindModeByType');
-export const reminderMonitor = notBuilt<() => Promise<void>>('reminderMonitor');
+const PROTOCOL = 'IRemindProtocol';
+const IDS = 20;
+
+const list = reminderList<RemindData>(RemindProtocol, IDS, (reminder) => reminder);
+
+/** These watches don't tell of every change made on them. */
+const mayHaveChanged = () => isCorvik3(stateStore.getState().local.device.type);
+
+export const syncReminders = canActive(list.sync, PROTOCOL);
+
+export const addReminder = canActive(
+  (reminder: Omit<RemindData, 'id' | 'isEnable'>) =>
+    reminderLoading(async () => {
+      if (mayHaveChanged() || freeId(IDS) === undefined) await list.read();
+      await list.add(reminder);
+    }),
+  PROTOCOL,
+);
+
+export const editReminder = canActive(list.edit, PROTOCOL);
+
+export const deleteReminder = canActive(list.remove, PROTOCOL);
+
+export const getRemindMaxCount = canActive(async () => {
+  const maxCount = await RemindProtocol.getRemindMaxCount();
+  stateStore.dispatch(AppActions.reminderMaxCount({ maxCount }));
+  return maxCount;
+}, PROTOCOL);
+
+export const getSupportedRemindModeByType = canActive(
+  (type: RemindType) => RemindProtocol.getSupportedRemindModeByType(type),
+  PROTOCOL,
+);
+
+export const reminderMonitor = canActive(
+  () => addBleListeners(BLE_LISTENER.REMINDER, RemindEvent.addListener(list.hear)),
+  PROTOCOL,
+);

@@ -1,0 +1,54 @@
+import { AppActions } from '@/app/store/actions/AppActions';
+import { stateStore } from '@/app/store/stateStore';
+import type { Reminder } from '@/app/store/types/reminders';
+import { noop } from '@/app/utils/wrappers/noop';
+import { withNewId } from './newReminderId';
+import { reminderLoading } from './reminderLoading';
+
+interface ReminderProtocol<Data> {
+  getAllRemind: (all: boolean) => Promise<Data[]>;
+  addRemind: (reminder: Data) => Promise<unknown>;
+  editRemind: (id: number, reminder: Data) => Promise<unknown>;
+  deleteRemind: (id: number) => Promise<unknown>;
+}
+
+/**
+ * The watch's reminders. Every change goes to the watch, and the app then shows what the watch holds. A change that it
+ * refuses changes nothing.
+ */
+export function reminderList<Data extends { id: number; isEnable: boolean }>(
+  protocol: ReminderProtocol<Data>,
+  /** How many ids the watch knows. */
+  ids: number,
+  toListed: (reminder: Data) => Reminder,
+) {
+  type Written = Omit<Data, 'id' | 'isEnable'>;
+
+  const show = (reminders: Data[]): void => {
+    stateStore.dispatch(AppActions.resetReminders(reminders.map(toListed)));
+  };
+  const read = async (): Promise<void> => show(await protocol.getAllRemind(true));
+  const sync = (): Promise<void> => reminderLoading(() => read().catch(noop));
+
+  async function change(send: () => Promise<unknown>): Promise<void> {
+    try {
+      await send();
+    } catch {
+      return;
+    }
+    void sync();
+  }
+  const enabled = (id: number, reminder: Written) => ({ ...reminder, id, isEnable: true }) as Data;
+
+  return {
+    read,
+    sync,
+    add: (reminder: Written) =>
+      change(() => withNewId(ids, (id) => protocol.addRemind(enabled(id, reminder)))),
+    edit: (id: number, reminder: Written) =>
+      reminderLoading(() => change(() => protocol.editRemind(id, enabled(id, reminder)))),
+    remove: (id: number) => reminderLoading(() => change(() => protocol.deleteRemind(id))),
+    /** Takes the list that the watch sent unasked. */
+    hear: (reminders: Data[]) => show(reminders.toSorted((one, other) => one.id - other.id)),
+  };
+}
