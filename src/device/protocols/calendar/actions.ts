@@ -1,3 +1,24 @@
-import { notBuilt } from '../../notBuilt';
+import { CalendarCacheORM } from '@/app/db/CalendarCacheORM';
+import { CalendarUtils } from '@/app/db/CalendarUtils';
+import { stateStore } from '@/app/store/stateStore';
+import { iWearableDevice } from '../../accessors';
+import { canActive } from '../../canActive';
+import { quietly } from '../../quietly';
+import { CalendarProtocol } from './CalendarProtocol';
 
-export const getAndSetCalendar = notBuilt<() => Promise<void>>('getAndSetCalendar');
+/** As many as a watch takes. */
+const MOST = 20;
+
+/** Sends the watch what the phone's calendar holds, when it changed since the watch last took it. */
+export const getAndSetCalendar = canActive(
+  quietly(async () => {
+    const events = ((await CalendarUtils.getCalendar()) ?? []).slice(0, MOST);
+    const { account, local } = stateStore.getState();
+    const { deviceName } = iWearableDevice;
+    const watch = local.deviceStorage.find(({ name }) => name === deviceName);
+    if (!watch || !CalendarCacheORM.CCCheckIfNeedPush(watch.id, events)) return;
+    await CalendarProtocol.setCalendar(events);
+    CalendarCacheORM.CCUpdateVals(account.account_id, watch.id, events);
+  }),
+  'ICalendarProtocol',
+);

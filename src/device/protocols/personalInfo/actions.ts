@@ -1,3 +1,43 @@
-import { notBuilt } from '../../notBuilt';
+import { METRIC } from '@/app/config/measurement';
+import { cacheStart } from '@/app/store/slices/cache';
+import { stateStore } from '@/app/store/stateStore';
+import type { LocalProfile } from '@/app/store/types/local';
+import { isMale } from '@/app/utils/profile/isMale';
+import { convertValueByUnit, UNIT_TYPE } from '@/app/utils/units/conversion';
+import { canActive } from '../../canActive';
+import type { PersonalInfo } from '../../contract/clock';
+import { quietly } from '../../quietly';
+import { PersonalProtocol } from './PersonalProtocol';
 
-export const setPersonalInfo = notBuilt<() => Promise<void>>('setPersonalInfo');
+const whole = { needFloat: false, unit: METRIC };
+
+/** In place of what the profile doesn't tell stands what a sign-up begins with. */
+function infoOf(profile: LocalProfile): PersonalInfo {
+  const byDefault = cacheStart().profile;
+  const { gender, height, heightUnit, weight, weightUnit, dateOfBirth } = profile;
+  const [birthYear] = dateOfBirth[0] ? dateOfBirth : byDefault.dateOfBirth;
+  const sized = height ? { height, heightUnit } : byDefault;
+  const weighed = weight ? { weight, weightUnit } : byDefault;
+  return {
+    isMale: isMale(gender),
+    age: new Date().getFullYear() - Number(birthYear) + 1,
+    height: convertValueByUnit({
+      ...whole,
+      value: sized.height,
+      preunit: sized.heightUnit,
+      type: UNIT_TYPE.LENGTH,
+    }),
+    weight: convertValueByUnit({
+      ...whole,
+      value: weighed.weight,
+      preunit: weighed.weightUnit,
+      type: UNIT_TYPE.QUALITY,
+    }),
+  };
+}
+
+/** Tells the watch whose steps it counts. */
+export const setPersonalInfo = canActive(
+  quietly(() => PersonalProtocol.setPersonalInfo(infoOf(stateStore.getState().local.profile))),
+  'IPersonalProtocol',
+);

@@ -1,7 +1,40 @@
-import type { MeasurementSystem } from '@/app/config/measurement';
-import { notBuilt } from '../../notBuilt';
+import { IMPERIAL, METRIC, type MeasurementSystem } from '@/app/config/measurement';
+import { AppActions } from '@/app/store/actions/AppActions';
+import { stateStore } from '@/app/store/stateStore';
+import { canActive } from '../../canActive';
+import { addBleListeners, BLE_LISTENER } from '../../listeners';
+import { needs } from '../../needs';
+import { isHalvo } from '../../products';
+import { quietly } from '../../quietly';
+import { UnitEvent, UnitProtocol } from './UnitProtocol';
 
-export const setUnit = notBuilt<(system: MeasurementSystem) => Promise<void>>('setUnit');
-export const syncUnit = notBuilt<() => Promise<void>>('syncUnit');
-export const unitMonitor = notBuilt<() => Promise<void>>('unitMonitor');
-export const unitGet = notBuilt<() => Promise<void>>('unitGet');
+const PROTOCOL = 'IUnitProtocol';
+
+const systemOf = (isMetric: boolean): MeasurementSystem => (isMetric ? METRIC : IMPERIAL);
+const current = () => stateStore.getState().local;
+
+export const setUnit = canActive(
+  quietly((system: MeasurementSystem) => UnitProtocol.setUnit(system !== IMPERIAL)),
+  PROTOCOL,
+);
+
+export const syncUnit = canActive(() => setUnit(current().unit), PROTOCOL);
+
+/** The app and the account's profile follow the watch. */
+export async function bleUpdateUnit(isMetric: boolean): Promise<void> {
+  const system = systemOf(isMetric);
+  stateStore.dispatch(AppActions.localUnit(system));
+  await stateStore.dispatch(needs.updateProfileUnit(system, false));
+}
+
+export const unitMonitor = canActive(
+  () => addBleListeners(BLE_LISTENER.UNIT, UnitEvent.addListener(bleUpdateUnit)),
+  PROTOCOL,
+);
+
+/** Follows the one watch that doesn't tell when its unit is changed. */
+export const unitGet = canActive(async () => {
+  if (!isHalvo(current().device.type)) return;
+  const isMetric = await UnitProtocol.getUnit();
+  if (systemOf(isMetric) !== current().unit) await bleUpdateUnit(isMetric);
+}, PROTOCOL);
