@@ -2,6 +2,7 @@ import { log } from '@/app/calls/log';
 import { ProtocolEvent } from '@/app/calls/ProtocolEvent';
 import { queue, type Priority } from '@/app/calls/queue';
 import { deviceModule } from '../../deviceModule';
+import { workaround } from './workaround';
 
 class ILinkConfirmProtocolModule {
   displayName(): string {
@@ -15,6 +16,7 @@ class ILinkConfirmProtocolModule {
   /** Asks the wearer; the event brings the answer. */
   @queue({ queueSameName: true })
   @log
+  @workaround(() => LinkConfirmEvent)
   sendLinkConfirm(_priority?: Priority) {
     return this.native().sendLinkConfirm();
   }

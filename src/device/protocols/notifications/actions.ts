@@ -1,21 +1,66 @@
-import type { RemindAppItem } from '@/app/config/notifications';
-import type { NotifySetting } from '@/app/store/types/local';
-import type { ForwardedApp } from '../../contract/alerts';
-import { notBuilt } from '../../notBuilt';
+import { FileLogger } from '@/app/log/FileLogger';
+import { AppActions } from '@/app/store/actions/AppActions';
+import { stateStore } from '@/app/store/stateStore';
+import type { NotificationState, NotifySetting } from '@/app/store/types/local';
+import { canActive } from '../../canActive';
+import { isSupportProtocol } from '../../linkState';
+import { NotifySettingProtocol } from './NotifySettingProtocol';
 
-export const getNotifySetting = notBuilt<() => Promise<void>>('getNotifySetting');
-export const getSupportedMode = notBuilt<() => Promise<void>>('getSupportedMode');
-export const updateNotification =
-  notBuilt<(all: NotifySetting[], changed: NotifySetting[]) => Promise<void>>('updateNotification');
-export const fixBleNotification = notBuilt<() => Promise<void>>('fixBleNotification');
-export const getApplications = notBuilt<() => Promise<ForwardedApp[]>>('getApplications');
-export const setApplicationEnable =
-  notBuilt<(app: Pick<ForwardedApp, 'packageName' | 'isEnable'>) => Promise<void>>(
-    'setApplicationEnable',
-  );
-export const setAllApplicationEnable =
-  notBuilt<(on: boolean) => Promise<void>>('setAllApplicationEnable');
-export const setReminderType =
-  notBuilt<(packageName: string, type: RemindAppItem) => Promise<void>>('setReminderType');
-export const isNotificationEnabled = notBuilt<() => Promise<boolean>>('isNotificationEnabled');
-export const openNotificationSetting = notBuilt<() => Promise<void>>('openNotificationSetting');
+export { fixBleNotification } from './fixBleNotification';
+export {
+  getApplications,
+  isNotificationEnabled,
+  openNotificationSetting,
+  setAllApplicationEnable,
+  setApplicationEnable,
+  setReminderType,
+} from './phoneNotifications';
+
+const PROTOCOL = 'INotifySettingProtocol';
+
+const store = (notification: Partial<NotificationState>) =>
+  stateStore.dispatch(AppActions.notification(notification));
+
+export async function getNotifySetting(): Promise<void> {
+  if (!isSupportProtocol(PROTOCOL)) {
+    store({ settings: [] });
+    return;
+  }
+  try {
+    const settings = await NotifySettingProtocol.getNotifySetting();
+    FileLogger.log('ble[getNotifySetting]', settings);
+    store({ settings });
+  } catch (error) {
+    FileLogger.log('ble[getNotifySetting]', error);
+  }
+}
+
+/** How the watch can alert for each source. */
+export async function getSupportedMode(): Promise<void> {
+  if (!isSupportProtocol(PROTOCOL)) {
+    store({ modes: [] });
+    return;
+  }
+  try {
+    const modes = await NotifySettingProtocol.getSupportedConfigs();
+    FileLogger.log('ble[getSupportedConfigs]', modes);
+    store({ modes });
+  } catch (error) {
+    FileLogger.log('ble[getSupportedConfigs]', error);
+  }
+}
+
+/** The watch gets the whole list, and which of it changed. */
+export const updateNotification = canActive(
+  async (settings: NotifySetting[], changed: NotifySetting[]) => {
+    FileLogger.log('ble[setNotifySetting]', settings);
+    try {
+      await NotifySettingProtocol.setNotifySetting(settings, changed);
+      store({ settings });
+    } catch (error) {
+      FileLogger.log('[ble]updateNotification', error);
+    }
+  },
+  PROTOCOL,
+  true,
+);
