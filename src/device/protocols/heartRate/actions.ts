@@ -1,12 +1,69 @@
-import { notBuilt } from '../../notBuilt';
+import { AppActions } from '@/app/store/actions/AppActions';
+import { stateStore } from '@/app/store/stateStore';
+import { canActive } from '../../canActive';
+import { quietly } from '../../quietly';
+import { storeSetting } from '../../storeSetting';
+import { HeartRateProtocol } from './HeartRateProtocol';
 
-export const getHeartAlertConfig = notBuilt<() => Promise<void>>('getHeartAlertConfig');
-export const getHeartRateConfig = notBuilt<() => Promise<void>>('getHeartRateConfig');
-export const setHrAlertConfig =
-  notBuilt<(on: boolean, low: number | string, high: number | string) => Promise<void>>(
-    'setHrAlertConfig',
+const PROTOCOL = 'IHeartRateProtocol';
+
+/** Blocks the screen while it runs. */
+const asked = <Args extends unknown[]>(work: (...args: Args) => Promise<void>) =>
+  canActive(quietly(work), PROTOCOL, true);
+
+/** Reads what the watch lets its wearer choose from. */
+export const getHeartAlertConfig = asked(async () => {
+  const [min, max, interval] = await Promise.all([
+    HeartRateProtocol.getAlertMinConfig(),
+    HeartRateProtocol.getAlertMaxConfig(),
+    HeartRateProtocol.getTimerIntervalConfig(),
+  ]);
+  const { heartAlert } = stateStore.getState().local;
+  stateStore.dispatch(
+    AppActions.heartAlert({
+      minAlert: { ...heartAlert.minAlert, ...min },
+      maxAlert: { ...heartAlert.maxAlert, ...max },
+      interval: { ...heartAlert.interval, ...interval },
+    }),
   );
-export const setHrTimerConfig =
-  notBuilt<(on: boolean, seconds: number | string) => Promise<void>>('setHrTimerConfig');
-export const isSupportHeartRateAlert =
-  notBuilt<() => Promise<boolean | undefined>>('isSupportHeartRateAlert');
+});
+
+export const getHeartRateConfig = asked(async () => {
+  const [alert, timer] = await Promise.all([
+    HeartRateProtocol.getAlert(),
+    HeartRateProtocol.getTimer(),
+  ]);
+  storeSetting('heartRate', {
+    autoTrack: timer.isEnable,
+    every: timer.interval,
+    hrRangeAlert: alert.isEnable,
+    lowHr: alert.minRate,
+    highHr: alert.maxRate,
+  });
+});
+
+export const setHrAlertConfig = asked(
+  async (on: boolean, low: number | string, high: number | string) => {
+    const [minRate, maxRate] = [parseInt(String(low), 10), parseInt(String(high), 10)];
+    await HeartRateProtocol.setAlert({ isEnable: on, minRate, maxRate });
+    storeSetting('heartRate', { hrRangeAlert: on, lowHr: minRate, highHr: maxRate });
+  },
+);
+
+export const setHrTimerConfig = asked(async (on: boolean, seconds: number | string) => {
+  const interval = Number(seconds);
+  await HeartRateProtocol.setTimer({ isEnable: on, interval });
+  storeSetting('heartRate', { autoTrack: on, every: interval });
+});
+
+export const isSupportHeartRateAlert = canActive(
+  (): boolean => {
+    try {
+      return HeartRateProtocol.isSupportHeartRateAlert();
+    } catch {
+      return true;
+    }
+  },
+  PROTOCOL,
+  true,
+);
