@@ -10,7 +10,6 @@ import { answerFor } from '../../../sim/testing/answerFor';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
 import { ble } from '../ble';
 import type { WantedDevice } from '../contract/link';
-import { needs } from '../needs';
 
 const { store } = createAppStore();
 const { dispatch } = store;
@@ -267,4 +266,46 @@ describe('what comes in an awkward order', () => {
     await pass();
     expect(ble.isConnected()).toBe(false);
   });
+});
+
+describe('a factory reset', () => {
+  it.each<[string, (watch: Device) => void, boolean]>([
+    ['is done', () => {}, true],
+    [
+      'is done by a watch that goes without a word',
+      (watch) => watch.nextCall('loses the link', 'reset'),
+      true,
+    ],
+    ['is refused', (watch) => watch.nextCall('fails', 'reset'), false],
+  ])('%s', async (_, prepare, isDone) => {
+    await after(connect(halvo));
+    prepare(halvo);
+    expect(await after(ble.resetProtocol())).toBe(isDone);
+    await pass();
+    expect(await believed()).toEqual(isDone ? [false, false, ''] : [halvo.name, true, halvo.name]);
+  });
+});
+
+it('reaches for the stored watch from an iPhone that is looked at', async () => {
+  await after(ble.unPair('another phone'));
+  start('ios');
+  await after(connect(halvo));
+  let attempts = 0;
+  answerFor('WearableModule', {
+    isAutoConnect: () => true,
+    connect: (device: WantedDevice) => {
+      attempts += 1;
+      link().connect(device);
+    },
+  });
+  halvo.behave({ inRange: false });
+  await pass(31_000);
+  expect(attempts).toBe(2);
+  thePhone().set({ appState: 'background' });
+  await pass(60_000);
+  expect(attempts).toBe(2);
+  halvo.behave({ inRange: true });
+  thePhone().set({ appState: 'active' });
+  await pass(16_000);
+  expect(await believed()).toEqual([halvo.name, true, halvo.name]);
 });
