@@ -14,6 +14,7 @@ export const permissionGroups = {
   Camera: ['CAMERA', 'camera'],
   Photos: ['WRITE_EXTERNAL_STORAGE', 'photoLibrary'],
   Calendar: ['READ_CALENDAR', 'readCalendar'],
+  'Apple Health': ['health'],
   'Calls and messages': [],
 } satisfies Record<string, string[]>;
 

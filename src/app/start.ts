@@ -5,11 +5,14 @@ import {
   saveNotificationSettings,
 } from '@/scale/services/notificationSettings';
 import { generateAuthToken } from '@/services/account/generateAuthToken';
+import { needs as deviceNeeds } from '@/device/needs';
 import { initialiseFacebook } from '@/platform/facebook';
 import { hostOS } from '@/platform/host';
 import { nativeModule } from '@/platform/native';
 import { splash } from '@/platform/splash';
 import { fixTextSizes } from '@/platform/textSizes';
+import { forDevice } from '@/sync/forDevice';
+import { HomeActData } from '@/sync/today/HomeActData';
 import { Toast } from '@/ui';
 import { AppRoot } from './AppRoot';
 import { setupQueue } from './calls/queue';
@@ -50,7 +53,9 @@ export function start(): ComponentType {
     getNotificationSettings,
     saveNotificationSettings,
     showToast: Toast.show,
+    todaysTotals: HomeActData.init,
   } satisfies Partial<typeof needs>);
+  Object.assign(deviceNeeds, forDevice);
   splash.keep();
   TimerUtils.start();
   PushMessage.start();

@@ -1,0 +1,59 @@
+import { ACTTYPE, ACTTYPE_OBJ_SINGLE, DATETYPE } from '@/app/config/activityTypes';
+import { DATE_FORMAT_DAY } from '@/app/config/dateFormats';
+import { RealtimeActivityCacheORM } from '@/app/db/RealtimeActivityCacheORM';
+import { stateStore } from '@/app/store/stateStore';
+import type { RealStep } from '@/device/contract/activity';
+import { isBeDashel2, isCorvik3, isDashel2 } from '@/device/products';
+import { uploadGS } from '@/device/protocols/liveSteps/actions';
+import { unitGet } from '@/device/protocols/unit/actions';
+import { accountId } from '../accountId';
+import { refreshHomeUI } from '../home/refreshHomeUI';
+import { transformAct } from '../periods/displayValues';
+import { isToday } from '../periods/needUpdateBle';
+import { HealthProData } from '../today/HealthProData';
+import { Today } from '../today/Today';
+import { localLatestTimestampOfType } from '../uploads/latestDates';
+
+const { DISTANCE, DURATION, CAL, STEPS } = ACTTYPE;
+type Totals = Record<typeof DISTANCE | typeof DURATION | typeof CAL | typeof STEPS, number>;
+
+async function storeTotals(totals: Totals): Promise<void> {
+  const appId = await accountId();
+  const rows = await Promise.all(
+    ([DISTANCE, DURATION, CAL, STEPS] as const).map(async (name) => ({
+      appId,
+      dateType: DATETYPE.DAY,
+      date: Today.toString(DATE_FORMAT_DAY),
+      dataType: ACTTYPE_OBJ_SINGLE(name)?.KEY ?? name,
+      value: String(totals[name]),
+      LLTS: await localLatestTimestampOfType(name, true, appId),
+    })),
+  );
+  RealtimeActivityCacheORM.RACUpdateValues(rows);
+}
+
+/** Whether the home screen shows what a watch changes all day. */
+function showsLiveValues(): boolean {
+  const { period, dateType } = stateStore.getState().cache.activity;
+  return dateType !== DATETYPE.DAY || isToday(period, dateType);
+}
+
+/** Takes today's totals, which the watch tells while they grow. It never fails. */
+export async function realStepListener(live: RealStep): Promise<void> {
+  try {
+    const { type = '' } = stateStore.getState().local.device;
+    const { distance, duration, calorie, step } = live;
+    const totals = { DISTANCE: distance, DURATION: duration, CAL: calorie, STEPS: step };
+    await storeTotals(totals);
+    transformAct(totals);
+    if (!isDashel2(type)) {
+      HealthProData.setData(totals);
+      // Those others hand their walk on when a sync ends.
+      if (!isCorvik3(type)) uploadGS(type).catch(() => {});
+    }
+    if (isBeDashel2(type) && showsLiveValues()) void refreshHomeUI(true);
+    unitGet().catch(() => {});
+  } catch {
+    // The next totals come soon.
+  }
+}

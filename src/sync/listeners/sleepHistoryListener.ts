@@ -1,0 +1,56 @@
+import { SleepState } from '@/app/config/SleepState';
+import { SLEEPHSITORY_SCHEMA } from '@/app/db/schemas';
+import { SleepDashelORM } from '@/app/db/SleepDashelORM';
+import { SleepHistoryORM } from '@/app/db/SleepHistoryORM';
+import { FileLogger } from '@/app/log/FileLogger';
+import { dateFormatZ } from '@/app/utils/dates/writing';
+import type { SleepData } from '@/device/contract/activity';
+import { accountId } from '../accountId';
+import { AppleHealthHistorySync } from '../healthPlatforms/AppleHealthHistorySync';
+import { refreshHomeUI } from '../home/refreshHomeUI';
+import { ActivityPostSleep } from '../uploads/ActivityPostSleep';
+import { ActivityQuerySleepDB } from '../uploads/ActivityQuerySleepDB';
+import { createListener } from '../uploads/createListener';
+import { wholeNights } from './wholeNights';
+
+let isPosting = false;
+
+function storeNights(owner: string, states: readonly SleepData[]): void {
+  const nights = wholeNights(states);
+  if (nights.length === 0) return;
+  AppleHealthHistorySync.syncSleepHistory(nights);
+  SleepHistoryORM.batchInsert(nights, owner);
+}
+
+/** A watch that tells each state by itself is done with the night when its end comes. */
+function save(owner: string, states: readonly SleepData[]): void {
+  const [single, second] = states;
+  if (!single || second) return storeNights(owner, states);
+  if (single.state !== SleepState.END) return SleepDashelORM.insertSleep(owner, single);
+  const waiting = SleepDashelORM.findAllById(owner).rows;
+  const before = waiting.map(({ state, date }) => ({ state, date: dateFormatZ(date) }));
+  storeNights(owner, [...before, single]);
+  SleepDashelORM.deleteSleep(waiting);
+}
+
+/** One upload at a time: what comes meanwhile is stored, and goes with a later one. */
+async function post(owner: string): Promise<void> {
+  if (isPosting) {
+    FileLogger.log('===== did post sleep : isPosting =====');
+    return;
+  }
+  isPosting = true;
+  try {
+    if ((await accountId()) !== owner) return;
+    const states = await ActivityQuerySleepDB.queryPostData(owner);
+    if (!states?.length) return;
+    const result = await ActivityPostSleep.post(owner, states);
+    FileLogger.log(`===== did post sleep : ${JSON.stringify(result)}`);
+  } finally {
+    isPosting = false;
+  }
+  await refreshHomeUI(false, false);
+}
+
+/** Takes the nights that the watch saw. */
+export const sleepHistoryListener = createListener({ name: SLEEPHSITORY_SCHEMA, save, post });

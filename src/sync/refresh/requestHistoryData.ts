@@ -1,0 +1,31 @@
+import { isSupportProtocol } from '@/device/linkState';
+import { HeartRateHistoryProtocol } from '@/device/protocols/history/HeartRateHistoryProtocol';
+import { SleepHistoryProtocol } from '@/device/protocols/history/SleepHistoryProtocol';
+import { StepHistoryProtocol } from '@/device/protocols/history/StepHistoryProtocol';
+import { hrateHistoryListener } from '../listeners/hrateHistoryListener';
+import { sleepHistoryListener } from '../listeners/sleepHistoryListener';
+import { stepHistoryListener } from '../listeners/stepHistoryListener';
+
+/** A read that fails is dropped: the others don't need it. */
+async function read<Records>(
+  from: { getHistory: () => Promise<Records> },
+  listener: (records: Records) => Promise<void>,
+): Promise<void> {
+  try {
+    await listener(await from.getHistory());
+  } catch {
+    // The next sync asks again.
+  }
+}
+
+/** Reads what the connected watch holds. Answers the reads, each of which ends when its records are stored. */
+export function requestHistoryData(): Promise<void>[] {
+  const reads: Promise<void>[] = [];
+  if (isSupportProtocol('ISleepHistoryProtocol'))
+    reads.push(read(SleepHistoryProtocol, sleepHistoryListener));
+  if (isSupportProtocol('IStepHistoryProtocol'))
+    reads.push(read(StepHistoryProtocol, stepHistoryListener));
+  if (isSupportProtocol('IHeartRateHistoryProtocol'))
+    reads.push(read(HeartRateHistoryProtocol, hrateHistoryListener));
+  return reads;
+}
