@@ -13,7 +13,13 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   ios: { bundleIdentifier: 'com.quillmor.rivanta' },
   android: { package: 'com.quillmor.rivanta' },
-  plugins: ['expo-sqlite', 'expo-secure-store', 'expo-localization'],
+  plugins: [
+    'expo-sqlite',
+    'expo-secure-store',
+    'expo-localization',
+    // The phone rings for its owner from the background too; the app never records.
+    ['expo-audio', { microphonePermission: false, recordAudioAndroid: false }],
+  ],
   extra: {
     apiHost: perServerSet('API_HOST'),
     communityHost: perServerSet('COMMUNITY_HOST'),
