@@ -3,15 +3,13 @@ import { AppActions } from '@/app/store/actions/AppActions';
 import { stateStore } from '@/app/store/stateStore';
 import { canActive } from '../../canActive';
 import { quietly } from '../../quietly';
+import { reminderLoading } from '../reminders/reminderLoading';
 import { CustomWatchButtonsProtocol } from './CustomWatchButtonsProtocol';
 
 const PROTOCOL = 'ICustomWatchButtonsProtocol';
 
-async function whileLoading(work: () => Promise<void>): Promise<void> {
-  stateStore.dispatch(AppActions.reminderLoad(1));
-  await quietly(work)();
-  stateStore.dispatch(AppActions.reminderLoad(-1));
-}
+/** The page shows that something runs, but no refusal. */
+const whileLoading = (work: () => Promise<void>) => reminderLoading(quietly(work));
 
 export const isCurrentVersionSupport = canActive(
   () => CustomWatchButtonsProtocol.isCurrentVersionSupport().catch(() => false),
