@@ -5,7 +5,7 @@ import { newMemory } from './newMemory';
 import type { Unit } from './Unit';
 import { DAY, HOUR, onDay } from './wearer/days';
 
-const workouts = [
+export const workouts = [
   { type: SportEventType.CrossCountryRunning, minutes: 55, daysAgo: 26 },
   { type: SportEventType.Climbing, minutes: 95, daysAgo: 22 },
   { type: SportEventType.OpenWaterSwimming, minutes: 30, daysAgo: 17 },

@@ -8,9 +8,9 @@ import { SPORTSOURCE_SCHEMA, SportSourceSchema } from './schemas';
 
 /** Workouts that wait for upload. */
 export const SportSourceORM = {
-  /** Keeps the service's workout record, given as JSON, for the signed-in account. */
-  async insertSport(postData: string): Promise<void> {
-    const appId = await storedAccountId();
+  /** Keeps the service's workout record, given as JSON, for the account; without one for that signed in. */
+  async insertSport(postData: string, owner?: string): Promise<void> {
+    const appId = owner ?? (await storedAccountId());
     const createTime = Date.now();
     AppDatabase.insertRecord(SPORTSOURCE_SCHEMA, { id: uuid(), appId, postData, createTime });
   },

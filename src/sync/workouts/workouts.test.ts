@@ -1,0 +1,132 @@
+import dayjs from 'dayjs';
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { SportEventType, StravaSportType } from '@/app/config/workouts';
+import { SportSourceORM } from '@/app/db';
+import { AppActions } from '@/app/store/actions/AppActions';
+import type { AppStore } from '@/app/store/createAppStore';
+import { credentials } from '@/app/store/credentials';
+import type { WorkoutRecord } from '@/device/contract/activity';
+import { workoutRecord } from '../../../sim/devices/wearer/workoutRecord';
+import { ada, robin, type Person } from '../../../sim/scenes/parts/people';
+import { signIn } from '../../../sim/scenes/parts/signIn';
+import { answerFor } from '../../../sim/testing/answerFor';
+import { newPhone, thePhone } from '../../../sim/testing/phone';
+import { startService } from '../../../sim/testing/service';
+import { startedApp } from '../testing/startedApp';
+import { loadSportsDetails } from './loadSportsDetails';
+import { loadSportsList } from './loadSportsList';
+import { sportSourceListener } from './sportSourceListener';
+
+let service: Awaited<ReturnType<typeof startService>>;
+let store: AppStore;
+
+beforeAll(async () => {
+  service = await startService();
+});
+afterAll(() => service.close());
+beforeEach(async () => {
+  service.reset();
+  signIn(newPhone({}, service.address), robin);
+  store = await startedApp();
+});
+
+const month = dayjs('2024-03-05');
+const workout = (type: SportEventType, start: string): WorkoutRecord =>
+  workoutRecord({ type, minutes: 40, start: new Date(start).getTime() });
+const load = (value = month) =>
+  store.dispatch(loadSportsList({ year: value.format('YYYY'), value }));
+const listed = (key = '2024-03') => store.getState().cache.sportsList[key];
+const waiting = (owner = robin.id) => SportSourceORM.findAllById(owner).length;
+
+const become = (person: Person) => {
+  signIn(thePhone(), person);
+  credentials.forgetCopies();
+};
+
+const kinds = [0, 1, 2, 3, 4, 5, 6, 7] as SportEventType[];
+
+test('workouts of all kinds come back from the service as the watch measured them', async () => {
+  for (const type of kinds) await sportSourceListener(workout(type, `2024-03-0${type + 1}T17:30`));
+  expect(waiting()).toBe(0);
+  await vi.waitFor(() => expect(listed()).toHaveLength(8));
+  expect(listed()?.map(({ mode }) => mode)).toEqual([0, 4, 1, 6, 6, 2, 3, 5]);
+  expect(listed()?.[2]).toMatchObject({
+    startTime: '2024-03-03T17:30:00',
+    endTime: '2024-03-03T18:10:00',
+    distance: 6720,
+    steps: 6720,
+    calories: 480_000,
+    avg_heartrate: 152,
+  });
+
+  const run = listed()?.[2]?.id ?? '';
+  const charts = ['elevation', 'speed', 'rate', 'steps'];
+  const page = { sportId: run, bar: { color: [], title: 'RUNNING' }, final: [[]], charts };
+  store.dispatch(AppActions.replaceCacheSportsDetails(page));
+  await store.dispatch(loadSportsDetails(run));
+  const { charts: drawn = [], gps, bar } = store.getState().cache.sportDetails;
+  expect(bar.title).toBe('RUNNING');
+  expect(gps).toHaveLength(81);
+  expect(drawn).toMatchObject([
+    { name: 'elevation', type: 'bar', title: 'ELEVATION' },
+    { name: 'speed', type: 'line', title: 'PACE' },
+    { name: 'rate', type: 'line' },
+    { name: 'steps', type: 'area', data: Array(8).fill({ value: 840 }) },
+  ]);
+});
+
+test('a workout waits until the service has it, and for its own account', async () => {
+  service.faults.push({ path: '/v1/sport', answer: 500 });
+  await sportSourceListener(workout(SportEventType.Walking, '2024-03-01T08:00'));
+  expect(waiting()).toBe(1);
+
+  become(ada);
+  await sportSourceListener(workout(SportEventType.Cycling, '2024-03-02T08:00'));
+  expect([waiting(), waiting(ada.id)]).toEqual([1, 0]);
+
+  become(robin);
+  await sportSourceListener(workout(SportEventType.Climbing, '2024-03-03T08:00'));
+  // The service has it already when the watch hands it over once more.
+  await sportSourceListener(workout(SportEventType.Climbing, '2024-03-03T08:00'));
+  expect(waiting()).toBe(0);
+  await load();
+  expect(listed()?.map(({ mode }) => mode)).toEqual([0, 3]);
+});
+
+test('a second workout opened meanwhile keeps its own values', async () => {
+  const open = (sportId: string) =>
+    store.dispatch(
+      AppActions.replaceCacheSportsDetails({
+        sportId,
+        bar: { color: [], title: sportId },
+        final: [[]],
+        charts: ['rate'],
+      }),
+    );
+  await load(dayjs().subtract(1, 'month'));
+  const [first, second] = Object.values(store.getState().cache.sportsList).flat();
+  open(first?.id ?? '');
+  const loading = store.dispatch(loadSportsDetails(first?.id ?? ''));
+  expect(store.getState().control.sportLoad).toBe(1);
+  open(second?.id ?? '');
+  await loading;
+  expect(store.getState().cache.sportDetails).toMatchObject({ charts: ['rate'] });
+  expect(store.getState().control.sportLoad).toBe(0);
+});
+
+test('linked platforms get the workout too, and hold nothing up', async () => {
+  const uploads: unknown[][] = [];
+  answerFor('HealthProviderModule', {
+    isLoginStrava: () => false,
+    isLoginGoogleFit: () => true,
+    uploadActivity: (...upload: unknown[]) => {
+      uploads.push(upload);
+      return new Promise(() => {});
+    },
+  });
+  store.dispatch(AppActions.device.fill({ type: 'halvo' }));
+  await sportSourceListener(workout(SportEventType.Cycling, '2024-03-02T08:00'));
+  expect(waiting()).toBe(0);
+  const ride = { sportType: StravaSportType.Biking, distanceInMeters: 14_800, calorie: 360 };
+  await vi.waitFor(() => expect(uploads).toMatchObject([[[ride], 'Halvo']]));
+});
