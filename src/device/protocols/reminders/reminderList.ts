@@ -49,6 +49,6 @@ export function reminderList<Data extends { id: number; isEnable: boolean }>(
       reminderLoading(() => change(() => protocol.editRemind(id, enabled(id, reminder)))),
     remove: (id: number) => reminderLoading(() => change(() => protocol.deleteRemind(id))),
     /** Takes the list that the watch sent unasked. */
-    hear: (reminders: Data[]) => show(reminders.toSorted((one, other) => one.id - other.id)),
+    hear: (reminders: Data[]) => show([...reminders].sort((one, other) => one.id - other.id)),
   };
 }
