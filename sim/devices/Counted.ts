@@ -41,7 +41,7 @@ export const nothingCounted = (wearer: string, now: number): Counted => ({
   until: { steps: now, sleep: now, heartRate: now, bodyTemperature: now },
 });
 
-const walked = (step: number): RealStep => ({
+export const walked = (step: number): RealStep => ({
   step,
   distance: Math.round(step * 0.72),
   calorie: step * 42,
