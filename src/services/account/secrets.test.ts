@@ -1,0 +1,86 @@
+// @vitest-environment jsdom
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { FileLogger } from '@/app/log/FileLogger';
+import { AppActions } from '@/app/store/actions/AppActions';
+import { AppConfig } from '@/app/store/AppConfig';
+import { robin } from '../../../sim/scenes/parts/people';
+import {
+  socialAccounts,
+  socialToken,
+  type SocialService,
+} from '../../../sim/scenes/parts/socialAccounts';
+import { newPhone, thePhone } from '../../../sim/testing/phone';
+import { startService } from '../../../sim/testing/service';
+import { migrationCode } from './migration/migrationRequests';
+import { changePassword } from './profile/changePassword';
+import { registerProfileAction } from './profile/registerProfileAction';
+import { appleAuthAction } from './signIn/appleAuthAction';
+import { emailAuthAction } from './signIn/emailAuthAction';
+import { emailRegisterAction } from './signIn/emailRegisterAction';
+import { facebookAuthAction } from './signIn/facebookAuthAction';
+import { googleAuthAction } from './signIn/googleAuthAction';
+import { loginType } from './signIn/loginType';
+import { twitterAuthAction } from './signIn/twitterAuthAction';
+import { unauthorizedAction } from './signOut';
+import { storeNewTokenFromWebView } from './storeNewTokenFromWebView';
+import { appWithoutScreens } from './testing/appWithoutScreens';
+
+let service: Awaited<ReturnType<typeof startService>>;
+beforeAll(async () => {
+  service = await startService();
+});
+afterAll(() => service.close());
+
+test('tokens, passwords and codes lie in the keychain and nowhere else', async () => {
+  const { disk, push, dialogs } = newPhone({ os: 'ios' }, service.address);
+  const app = appWithoutScreens();
+  await FileLogger.setEnable(true);
+  await AppConfig.setEnableFileLog(true);
+
+  const secrets = new Set([push.token]);
+  const put = disk.secrets.set.bind(disk.secrets);
+  disk.secrets.set = (name, text) => {
+    secrets.add(text);
+    return put(name, text);
+  };
+
+  const signUps = { google: googleAuthAction, twitter: twitterAuthAction, apple: appleAuthAction };
+  for (const [name, signUp] of Object.entries({ ...signUps, facebook: facebookAuthAction })) {
+    const done = app.dispatch(signUp(loginType.login));
+    (await vi.waitFor(() => dialogs.open[0] ?? Promise.reject(new Error('none')))).press(
+      'Lea Favre',
+    );
+    await done;
+    secrets.add(socialToken(name as SocialService, socialAccounts[0]!));
+    secrets.add((await migrationCode())!);
+    await app.dispatch(unauthorizedAction());
+  }
+  await app.dispatch(emailRegisterAction('mia@example.com', 'Mias-first'));
+  await app.dispatch(registerProfileAction());
+  await app.dispatch(changePassword('Mias-second', () => secrets.add('Mias-second')));
+  await app.dispatch(unauthorizedAction());
+  await app.dispatch(emailAuthAction('mia@example.com', 'Mias-wrong'));
+  await app.dispatch(emailAuthAction(robin.email, robin.password));
+  app.dispatch(storeNewTokenFromWebView(service.production.signIn(robin.id)));
+  app.dispatch(AppActions.account({ expiresTime: -1 }));
+  await migrationCode();
+  await app.persistor.flush();
+  await new Promise((resolve) => setTimeout(resolve, 100));
+
+  expect(secrets.size).toBeGreaterThan(20);
+  expect([...secrets]).toEqual(expect.arrayContaining(['Mias-first', 'Mias-second']));
+  const files = [...disk.files].map(([name, bytes]) => [name, new TextDecoder().decode(bytes)]);
+  expect(JSON.stringify(files)).toContain('accounts/whoami');
+  const places = {
+    texts: JSON.stringify([...thePhone().disk.texts]),
+    files: JSON.stringify(files),
+    addresses: JSON.stringify(service.journal.map(({ path }) => decodeURIComponent(path))),
+    state: JSON.stringify(app.getState()),
+  };
+  const found = Object.entries(places).flatMap(([place, text]) =>
+    [...secrets, 'Mias-wrong']
+      .filter((secret) => text.includes(secret))
+      .map((secret) => [place, secret]),
+  );
+  expect(found).toEqual([]);
+});
