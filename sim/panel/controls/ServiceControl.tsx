@@ -6,6 +6,7 @@ import type { PanelControl } from '../PanelControl';
 const answers: Record<string, Fault['answer']> = {
   '401 Unauthorized': 401,
   '409 Conflict': 409,
+  '422 Refused': 422,
   '500 Error': 500,
   'Late by 5 s': 'late',
   'None at all': 'none',

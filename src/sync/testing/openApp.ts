@@ -1,0 +1,32 @@
+import { AppDatabase } from '@/app/db/AppDatabase';
+import { request } from '@/app/net/request';
+import { AppActions } from '@/app/store/actions/AppActions';
+import { AppStorage } from '@/app/store/AppStorage';
+import { createAppStore } from '@/app/store/createAppStore';
+import { credentials } from '@/app/store/credentials';
+import { ble } from '@/device/ble';
+import { needs } from '@/device/needs';
+import { prepareDatabase } from '@/platform/sqlite';
+import { forDevice } from '../forDevice';
+
+/** The app without screens, as it is after its start on a phone where someone is signed in. */
+export async function openApp(accountId: string, accessToken: string, productId = '') {
+  await prepareDatabase();
+  AppDatabase.open();
+  Object.assign(needs, forDevice);
+  const { store } = createAppStore();
+  ble.register(store);
+  request.register({ ...store, unauthorizedAction: () => () => undefined });
+  store.dispatch(AppActions.device.fill({ type: productId }));
+  await signIn(accountId, accessToken);
+  await AppStorage.setStorage({ deviceType: productId });
+
+  async function signIn(account: string, token: string): Promise<void> {
+    credentials.clearSession();
+    credentials.set('accessToken', token);
+    await AppStorage.setID(account);
+    const expiresTime = Date.now() + 86_400_000;
+    store.dispatch(AppActions.account({ account_id: account, status: 'authorized', expiresTime }));
+  }
+  return { ...store, signIn };
+}

@@ -1,0 +1,131 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { ActivityHistoryORM } from '@/app/db/ActivityHistoryORM';
+import { ActivityHistoryStatusORM } from '@/app/db/ActivityHistoryStatusORM';
+import { ada, noel } from '../../../sim/scenes/parts/people';
+import { area as tracking } from '../../../sim/service/areas/tracking';
+import type { Fault } from '../../../sim/service/faults';
+import { refusal } from '../../../sim/service/Site';
+import { newPhone } from '../../../sim/testing/phone';
+import { startService } from '../../../sim/testing/service';
+import { openApp } from '../testing/openApp';
+import { doNextSyncPostTask, isFinishAllPostTasks, requestSyncPostTask } from './postTasks';
+import { ActivityPost } from './ActivityPost';
+import { ActivityQueryDB } from './ActivityQueryDB';
+import { PostCode } from './PostResult';
+import { requestUpload } from './requestUpload';
+
+let app: Awaited<ReturnType<typeof openApp>>;
+let service: Awaited<ReturnType<typeof startService>>;
+beforeAll(async () => {
+  service = await startService();
+});
+afterAll(() => service.close());
+
+const MINUTE = 60_000;
+const now = Date.now();
+const at = (minutes: number) => now + minutes * MINUTE;
+
+beforeEach(async () => {
+  service.reset();
+  newPhone({}, service.address);
+  app = await openApp(noel.id, service.production.signIn(noel.id).access_token, 'halvo');
+});
+
+const store = (...steps: [minutes: number, value: number][]) =>
+  ActivityHistoryORM.AHInsert(
+    noel.id,
+    steps.map(([minutes, value]) => ({ dataType: 'step', value, date: at(minutes) })),
+  );
+const ledger = () => service.production.of(tracking).ledger(noel.id, 'step');
+const held = () => ledger().samples.map(({ value }) => value);
+const waiting = () =>
+  ActivityHistoryORM.findByAppId(noel.id, 'step').rows.map(({ value }) => value);
+const latest = () => ActivityHistoryStatusORM.AHSFind(noel.id, 1)?.latestDate.getTime();
+
+async function upload() {
+  requestUpload({ owner: noel.id, type: 'step', group: 'SPORT' });
+  await vi.waitFor(() => expect(isFinishAllPostTasks('SPORT')).toBe(true));
+}
+
+test('what counts goes out, once, and nothing from far ahead of the clock', async () => {
+  store([-30, 5], [-20, 7], [-20, 8], [-10, 0], [14, 9], [16, 10]);
+  await upload();
+  expect(held()).toEqual([5, 8, 9]);
+  store([-20, 8], [14, 9], [14.5, 11]);
+  await upload();
+  expect(held()).toEqual([5, 8, 9, 11]);
+});
+
+test.each<Fault['answer']>([409, 401, 500, 'none', 'text', 'half', 'page'])(
+  'after the answer "%s" nothing is missing and nothing double',
+  async (answer) => {
+    store([-40, 3]);
+    await upload();
+    service.faults.push({ path: '/data', answer });
+    store([-30, 5], [-20, 7]);
+    await upload();
+    expect(service.faults).toEqual([]);
+    store([-10, 9]);
+    await upload();
+    expect(held()).toEqual([3, 5, 7, 9]);
+    expect(latest()).toBe(at(-10));
+  },
+);
+
+test('what the service took without the phone hearing of it is not sent again', async () => {
+  store([-30, 5], [-20, 7]);
+  await upload();
+  ActivityHistoryStatusORM.AHSUpdate(noel.id, 1, new Date(at(-60)));
+  store([-10, 9]);
+  await upload();
+  expect(held()).toEqual([5, 7, 9]);
+});
+
+test('a service that sees a conflict in everything is asked twice, not for ever', async () => {
+  const add = vi.spyOn(ledger(), 'add').mockImplementation(() => {
+    throw refusal(409, 'Later samples are known');
+  });
+  store([-30, 5]);
+  await upload();
+  expect(add).toHaveBeenCalledTimes(2);
+});
+
+test('refused samples make way for the others, also for those that came meanwhile', async () => {
+  store([-30, 5], [-20, 7], [-20, 7]);
+  const sent = await ActivityQueryDB.queryPostData(noel.id, 'step');
+  store([-25, 6], [-10, 9]);
+  service.faults.push({ path: '/data', answer: 422 });
+  expect(await ActivityPost.post(noel.id, 'step', sent ?? [])).toEqual({
+    code: PostCode.FAILURE,
+    mess: '422 error.',
+  });
+  expect(waiting()).toEqual([6, 9]);
+  await upload();
+  expect(held()).toEqual([6, 9]);
+});
+
+test('what waits for another account waits for it', async () => {
+  store([-30, 5]);
+  await app.signIn(ada.id, service.production.signIn(ada.id).access_token);
+  await upload();
+  expect(held()).toEqual([]);
+  await app.signIn(noel.id, service.production.signIn(noel.id).access_token);
+  await upload();
+  expect(held()).toEqual([5]);
+});
+
+test('jobs of one key run in turn, those of others beside them', async () => {
+  const ran: string[] = [];
+  const job = (name: string) => () => void ran.push(name);
+  requestSyncPostTask('a-1', job('first'));
+  requestSyncPostTask('a-1', job('second'));
+  requestSyncPostTask('b-1', () => Promise.reject(new Error('broken')));
+  requestSyncPostTask('SYNC_QUEUE', job('never'));
+  expect(ran).toEqual(['first']);
+  expect([isFinishAllPostTasks('a-'), isFinishAllPostTasks('c-')]).toEqual([false, true]);
+  doNextSyncPostTask('a-1');
+  expect(ran).toEqual(['first', 'second']);
+  expect(isFinishAllPostTasks('b-')).toBe(false);
+  for (const key of ['a-1', 'a-1', 'b-1', 'c-1']) doNextSyncPostTask(key);
+  expect(isFinishAllPostTasks('-1')).toBe(true);
+});
