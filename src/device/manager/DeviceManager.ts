@@ -18,7 +18,7 @@ import { bleConnectLogger, bleDisconnectLogger } from '../linkLogs';
 import { getBleState, initSupportProtocol, isConnected, setBleState } from '../linkState';
 import { addBleListeners, BLE_LISTENER, resetBleListeners } from '../listeners';
 import { localDevice } from '../localDevice';
-import { NO_SERIAL_NUMBER } from '../pairing/deviceIdOf';
+import { listEarbuds, moveToFront } from '../pairing/pairedList';
 import { linkConfirm } from '../protocols/linkConfirm/actions';
 import { ResetProtocol } from '../protocols/reset/ResetProtocol';
 import { forgetDefaultBodyTemperature } from '../sync/defaults';
@@ -151,13 +151,8 @@ export class DeviceManager {
     WearableEnhance.stopScan();
   }
 
-  /** On an iPhone the earbuds are connected in the phone's settings; the app lists them under this name. */
   async connectFakeOryne(): Promise<void> {
-    const mac = '00:00:00:00:00:00';
-    const earbuds = { id: NO_SERIAL_NUMBER, type: ORYNE, name: 'Oryne', mac, uuid: mac };
-    stateStore.dispatch(
-      AppActions.deviceStorage.add([{ ...earbuds, rssi: 0, bluetoothDevice: {} }]),
-    );
+    stateStore.dispatch(listEarbuds());
     stateStore.dispatch(isUp(ORYNE, true));
   }
 
@@ -207,7 +202,7 @@ export class DeviceManager {
       const state = await Wearable.getState();
       if (attempt.isOver || state !== State.CONNECTED) return false;
       // Only the id may be missing, which pairing finds out.
-      const device = { type: this.deviceType, ...connected } as WearableDevice;
+      const device = connected as WearableDevice;
       FileLogger.log('ble isConnected KeepConnection', true);
       FileLogger.log('connected-currentDevice', JSON.stringify(device));
       this.preferDevice = device;
@@ -215,18 +210,10 @@ export class DeviceManager {
       this.keepConnection.enable(true, device);
       if (hostOS() === 'ios') this.keepConnectionIOS.activeIfCan(false);
       AppStorage.setStorage({ device }).catch(noop);
-      this.moveToFront(device);
+      stateStore.dispatch(moveToFront(device.id));
       this.inUse.updateBleState(BleState.CONNECTED, device, true);
       return { ...device };
     });
-  }
-
-  private moveToFront({ id }: WearableDevice): void {
-    const { deviceStorage } = stateStore.getState().local;
-    const listed = deviceStorage.find((each) => each.id === id);
-    if (!listed) return;
-    const others = deviceStorage.filter((each) => each !== listed);
-    stateStore.dispatch(AppActions.deviceStorage.rep([listed, ...others]));
   }
 
   /** A connect that failed leaves nothing connecting; a device that is to be kept is tried again. */
