@@ -1,0 +1,31 @@
+import { ORYNE } from '@/app/config/productIds';
+import { AppActions } from '@/app/store/actions/AppActions';
+import type { StoreOperation } from '@/app/store/types/RootState';
+import { NO_SERIAL_NUMBER } from './deviceIdOf';
+
+/** Puts the device before the others, if it is one of the paired ones. */
+export const moveToFront =
+  (id: string): StoreOperation =>
+  (dispatch, getState) => {
+    const { deviceStorage } = getState().local;
+    const device = deviceStorage.find((each) => each.id === id);
+    if (!device) return;
+    const others = deviceStorage.filter((each) => each !== device);
+    dispatch(AppActions.deviceStorage.rep([device, ...others]));
+  };
+
+const noAddress = '00:00:00:00:00:00';
+
+/** On an iPhone the earbuds are connected in the phone's settings; this stands for them in the app. */
+export const listEarbuds = () =>
+  AppActions.deviceStorage.add([
+    {
+      id: NO_SERIAL_NUMBER,
+      type: ORYNE,
+      name: 'Oryne',
+      mac: noAddress,
+      uuid: noAddress,
+      rssi: 0,
+      bluetoothDevice: {},
+    },
+  ]);
