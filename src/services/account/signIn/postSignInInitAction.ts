@@ -1,5 +1,4 @@
 import { EARBUDS, EBROLT, IOT_DEVICES, QUENDO, WATCH } from '@/app/config/categories';
-import { needs } from '@/app/needs';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { AppConfig } from '@/app/store/AppConfig';
 import { AppStorage } from '@/app/store/AppStorage';
@@ -7,6 +6,7 @@ import type { StoreOperation } from '@/app/store/types/RootState';
 import { getDeviceTypeList } from '@/device/pairing/getDeviceTypeList';
 import { storageServerDeviceAction } from '@/device/pairing/storageServerDeviceAction';
 import { hostOS } from '@/platform/host';
+import { HomeActData } from '@/sync/today/HomeActData';
 import { inSession } from '../inSession';
 
 /** Makes the phone's record that of this account, and brings back the settings that it left at its last sign-out. */
@@ -31,7 +31,7 @@ const restoreSettings = () =>
 
 const showTodaysTotals = () =>
   inSession(async (dispatch, getState) => {
-    const totals = await needs.todaysTotals(getState().account.account_id);
+    const totals = await HomeActData.init(getState().account.account_id);
     dispatch(AppActions.activityHome(totals));
   });
 
