@@ -12,8 +12,8 @@ interface ChartValueTooltipProps extends ReadOutLabels {
   component?: ComponentType<ValueBubbleProps>;
 }
 
-/** A mouse that drags over the chart selects no text. */
-const unselectable = { userSelect: 'none' } as ViewStyle;
+/** In a browser: a mouse that drags over the chart selects no text, and the chart isn't drawn again under the bubble. */
+const apart = { userSelect: 'none', touchAction: 'pan-y', willChange: 'transform' } as ViewStyle;
 const noPoints: readonly ChartPoint[] = [];
 
 /** Lies over a plot and shows the value under the finger; it stays when the finger lifts. */
@@ -40,7 +40,7 @@ export function ChartValueTooltip({
 
   return (
     <View
-      style={[StyleSheet.absoluteFill, unselectable]}
+      style={[StyleSheet.absoluteFill, apart]}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       onStartShouldSetResponder={() => true}
       onResponderTerminationRequest={() => false}

@@ -25,9 +25,9 @@ export function Measured({ style, children }: MeasuredProps) {
       }}
     >
       {size && size.width > 0 && size.height > 0 && (
-        <Svg {...size} style={{ position: 'absolute' }}>
-          {children(size)}
-        </Svg>
+        <View style={{ position: 'absolute' }}>
+          <Svg {...size}>{children(size)}</Svg>
+        </View>
       )}
     </View>
   );

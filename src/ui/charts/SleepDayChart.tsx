@@ -56,21 +56,23 @@ export const SleepDayChart = memo(function SleepDayChart({
         style={[styles.disc, { borderRadius: width }]}
       >
         <DialNumerals width={width} />
-        <Svg width={width} height={height} style={styles.layer}>
-          {angles.map(([from, to], i) => (
-            <Fragment key={i}>
-              {dot(from)}
-              <Path
-                // A part of a degree less, so that a full turn is no arc from a point to itself.
-                d={describeArcl(centre.x, centre.y, radius, from, to - 0.01)}
-                stroke={sleepColor}
-                strokeWidth={2}
-                fill="none"
-              />
-              {dot(to)}
-            </Fragment>
-          ))}
-        </Svg>
+        <View style={styles.layer}>
+          <Svg width={width} height={height}>
+            {angles.map(([from, to], i) => (
+              <Fragment key={i}>
+                {dot(from)}
+                <Path
+                  // A part of a degree less, so that a full turn is no arc from a point to itself.
+                  d={describeArcl(centre.x, centre.y, radius, from, to - 0.01)}
+                  stroke={sleepColor}
+                  strokeWidth={2}
+                  fill="none"
+                />
+                {dot(to)}
+              </Fragment>
+            ))}
+          </Svg>
+        </View>
         <PieChart
           data={data}
           startAngle={startAngle}

@@ -44,7 +44,7 @@ export function Picker<Value>(props: PickerProps<Value>) {
 
   return (
     <View
-      style={[styles.wheel, { minHeight: 140 * scale }, props.style]}
+      style={[styles.wheel, { minHeight: 140 * scale, height }, props.style]}
       onLayout={({ nativeEvent: { layout } }) => {
         if (layout.height > 0) setSize({ width: layout.width, height: layout.height });
       }}

@@ -26,7 +26,7 @@ export const SnapRow = memo(function SnapRow(props: SnapRowProps) {
     ? { left: from, width: itemSize, top: 0, bottom: 0 }
     : { top: from, height: itemSize, left: 0, right: 0 };
   return (
-    <Animated.View style={[styles.row, box, moving]}>
+    <Animated.View style={[styles.row, box, moving && styles.layer, moving]}>
       {/* The list speaks for its rows: it has the role, the label and the keyboard. */}
       <Pressable
         accessible={false}
@@ -42,5 +42,7 @@ export const SnapRow = memo(function SnapRow(props: SnapRowProps) {
 
 const styles = StyleSheet.create({
   row: { position: 'absolute' },
+  // A browser draws such a row once and then only moves it.
+  layer: { willChange: 'transform, opacity' } as object,
   press: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

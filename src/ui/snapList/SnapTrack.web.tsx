@@ -120,5 +120,12 @@ const styles = StyleSheet.create({
   root: { overflow: 'hidden', userSelect: 'none', cursor: 'grab' } as object,
   across: { touchAction: 'pan-y' } as object,
   down: { touchAction: 'pan-x' } as object,
-  content: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0 },
+  content: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: 0,
+    right: 0,
+    willChange: 'transform',
+  } as object,
 });
