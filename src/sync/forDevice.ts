@@ -1,9 +1,13 @@
 import type { DeviceNeeds } from '@/device/needs';
+import { syncAllGoals } from './goals/submitGoals';
+import { HealthProvider } from './healthPlatforms/HealthProvider';
+import { googleFitProvider, stravaProvider } from './healthPlatforms/links';
 import { bodyTemperatureListener } from './listeners/bodyTemperatureListener';
 import { realStepListener } from './listeners/realStepListener';
 import { heartRateMonitor, sleepsMonitor, stepsMonitor } from './refresh/monitors';
 import { RefreshUIActions } from './refresh/RefreshUIActions';
 import { HealthProData } from './today/HealthProData';
+import { sportSourceListener } from './workouts/sportSourceListener';
 
 /** What this layer does for the device layer. */
 export const forDevice = {
@@ -12,6 +16,11 @@ export const forDevice = {
   heartRateMonitor,
   realStepListener,
   bodyTemperatureListener,
+  sportSourceListener,
+  syncAllGoals,
   ...RefreshUIActions,
   HealthProData,
+  uploadActivity: (workouts, deviceName) => HealthProvider.uploadActivity(workouts, deviceName),
+  stravaProvider,
+  googleFitProvider,
 } satisfies Partial<DeviceNeeds>;

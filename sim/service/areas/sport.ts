@@ -1,6 +1,6 @@
-import { robin } from '../../scenes/parts/people';
 import { readBody } from '../readBody';
 import { refusal, type Site } from '../Site';
+import { isWearer } from '../tracking/pastDays';
 import { everyFiveMinutes } from '../workouts/everyFiveMinutes';
 import { pastWorkouts } from '../workouts/pastWorkouts';
 import { isSentWorkout, type SentWorkout, type Workout } from '../workouts/Workout';
@@ -17,7 +17,8 @@ export const area = (site: Site) => {
     const byStart = (one: Workout, other: Workout) => (one.startTime < other.startTime ? -1 : 1);
     workouts.set(account, [...of(account), workout].sort(byStart));
   };
-  for (const workout of pastWorkouts(site.now())) add(robin.id, workout);
+  for (const person of site.people.values())
+    if (isWearer(person)) for (const workout of pastWorkouts(site.now())) add(person.id, workout);
 
   const { paths } = site;
 

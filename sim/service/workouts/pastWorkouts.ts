@@ -2,6 +2,7 @@ import { SportEventType } from '@/app/config/workouts';
 import { workouts } from '../../devices/livedMemory';
 import { DAY, MINUTE, onDay } from '../../devices/wearer/days';
 import { workoutRecord } from '../../devices/wearer/workoutRecord';
+import { wallTime } from '../tracking/wallTime';
 import type { SentWorkout } from './Workout';
 
 const modes: Record<SportEventType, number> = {
@@ -15,8 +16,7 @@ const modes: Record<SportEventType, number> = {
   [SportEventType.OpenWaterSwimming]: 6,
 };
 
-const localTime = (moment: number) =>
-  new Date(moment - new Date(moment).getTimezoneOffset() * MINUTE).toISOString().slice(0, 19);
+const localTime = (moment: number) => wallTime(moment).slice(0, 19);
 
 function sent(type: SportEventType, minutes: number, start: number): SentWorkout {
   const { event, ...lists } = workoutRecord({ type, minutes, start });

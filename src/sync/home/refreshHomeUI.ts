@@ -1,5 +1,23 @@
+import { AppActions } from '@/app/store/actions/AppActions';
+import { stateStore } from '@/app/store/stateStore';
+import { inSession } from '@/services/account/inSession';
+import { fetchHome, generateUIDataWithoutFetching } from './fetchHome';
+
 /**
  * Computes the home record anew for the period that the home screen shows: from the service, or `fromPhone` from what
  * is stored here, which asks nobody. With `counted`, the home screen shows that it reads. It never fails.
  */
-export async function refreshHomeUI(_fromPhone = false, _counted = true): Promise<void> {}
+export async function refreshHomeUI(fromPhone = false, counted = true): Promise<void> {
+  const refresh = inSession(async (dispatch, getState) => {
+    const { period, dateType } = getState().cache.activity;
+    const values = fromPhone
+      ? await generateUIDataWithoutFetching()
+      : await fetchHome(period, dateType, counted);
+    if (values) dispatch(AppActions.activityHome(values));
+  });
+  try {
+    await stateStore.dispatch(refresh);
+  } catch {
+    // The home screen keeps its values.
+  }
+}

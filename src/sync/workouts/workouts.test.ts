@@ -3,22 +3,19 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { SportEventType, StravaSportType } from '@/app/config/workouts';
 import { SportSourceORM } from '@/app/db';
 import { AppActions } from '@/app/store/actions/AppActions';
-import type { AppStore } from '@/app/store/createAppStore';
-import { credentials } from '@/app/store/credentials';
 import type { WorkoutRecord } from '@/device/contract/activity';
 import { workoutRecord } from '../../../sim/devices/wearer/workoutRecord';
 import { ada, robin, type Person } from '../../../sim/scenes/parts/people';
-import { signIn } from '../../../sim/scenes/parts/signIn';
 import { answerFor } from '../../../sim/testing/answerFor';
-import { newPhone, thePhone } from '../../../sim/testing/phone';
+import { newPhone } from '../../../sim/testing/phone';
 import { startService } from '../../../sim/testing/service';
-import { startedApp } from '../testing/startedApp';
+import { openApp } from '../testing/openApp';
 import { loadSportsDetails } from './loadSportsDetails';
 import { loadSportsList } from './loadSportsList';
 import { sportSourceListener } from './sportSourceListener';
 
 let service: Awaited<ReturnType<typeof startService>>;
-let store: AppStore;
+let store: Awaited<ReturnType<typeof openApp>>;
 
 beforeAll(async () => {
   service = await startService();
@@ -26,8 +23,8 @@ beforeAll(async () => {
 afterAll(() => service.close());
 beforeEach(async () => {
   service.reset();
-  signIn(newPhone({}, service.address), robin);
-  store = await startedApp();
+  newPhone({}, service.address);
+  store = await openApp(robin.id, tokenOf(robin), 'halvo');
 });
 
 const month = dayjs('2024-03-05');
@@ -38,10 +35,7 @@ const load = (value = month) =>
 const listed = (key = '2024-03') => store.getState().cache.sportsList[key];
 const waiting = (owner = robin.id) => SportSourceORM.findAllById(owner).length;
 
-const become = (person: Person) => {
-  signIn(thePhone(), person);
-  credentials.forgetCopies();
-};
+const tokenOf = ({ id }: Person) => service.production.signIn(id).access_token;
 
 const kinds = [0, 1, 2, 3, 4, 5, 6, 7] as SportEventType[];
 
@@ -80,11 +74,11 @@ test('a workout waits until the service has it, and for its own account', async 
   await sportSourceListener(workout(SportEventType.Walking, '2024-03-01T08:00'));
   expect(waiting()).toBe(1);
 
-  become(ada);
+  await store.signIn(ada.id, tokenOf(ada));
   await sportSourceListener(workout(SportEventType.Cycling, '2024-03-02T08:00'));
   expect([waiting(), waiting(ada.id)]).toEqual([1, 0]);
 
-  become(robin);
+  await store.signIn(robin.id, tokenOf(robin));
   await sportSourceListener(workout(SportEventType.Climbing, '2024-03-03T08:00'));
   // The service has it already when the watch hands it over once more.
   await sportSourceListener(workout(SportEventType.Climbing, '2024-03-03T08:00'));
@@ -124,7 +118,6 @@ test('linked platforms get the workout too, and hold nothing up', async () => {
       return new Promise(() => {});
     },
   });
-  store.dispatch(AppActions.device.fill({ type: 'halvo' }));
   await sportSourceListener(workout(SportEventType.Cycling, '2024-03-02T08:00'));
   expect(waiting()).toBe(0);
   const ride = { sportType: StravaSportType.Biking, distanceInMeters: 14_800, calorie: 360 };

@@ -1,0 +1,74 @@
+import dayjs from 'dayjs';
+import { DATETYPE, type DateType } from '@/app/config/activityTypes';
+import { DATE_FORMAT_MONTH } from '@/app/config/dateFormats';
+import { GlobalStatusCacheORM } from '@/app/db/GlobalStatusCacheORM';
+import { UIDetailDataCacheORM } from '@/app/db/UIDetailDataCacheORM';
+import { fieldsOf } from '@/app/net/fieldsOf';
+import { request } from '@/app/net/request';
+import type { DateValue } from '@/app/utils/dates/reading';
+import { iUser } from '@/device/accessors';
+import { URL_GET_GOALS } from '../constants/trackingPaths';
+import { spanOf, type Span } from '../periods/spanOf';
+import { currentUnit } from '../units/currentUnit';
+import { localGoal, reverseUnit, type GoalKey } from './goalUnits';
+import { goalsKey } from './submitGoals';
+
+const WEEK = 7;
+
+interface DayGoal {
+  day: string;
+  value?: number | null;
+}
+
+async function readMonth(appId: string, key: GoalKey, month: string): Promise<boolean> {
+  const { code, body } = await request.get(URL_GET_GOALS(appId, key, month), { needToken: true });
+  const { data } = fieldsOf(body);
+  if (code !== 200 || !Array.isArray(data)) return false;
+  UIDetailDataCacheORM.UIDDCUpdateValues(
+    (data as DayGoal[]).map(({ day, value }) => ({
+      appId,
+      dateType: DATETYPE.DAY,
+      date: day,
+      dataType: goalsKey(key),
+      value: String(value ?? 0),
+      unit: currentUnit.unitInt(),
+    })),
+  );
+  return true;
+}
+
+/** Reads the goals of each day of the months that the period touches, and notes that they are known. */
+export async function fetchGoals(key: GoalKey, kind: DateType, date: DateValue): Promise<void> {
+  const appId = await iUser.accountId();
+  if (!appId) return;
+  const first = dayjs(date);
+  const months = new Set([first.format(DATE_FORMAT_MONTH)]);
+  if (kind === DATETYPE.WEEK) months.add(first.add(WEEK, 'day').format(DATE_FORMAT_MONTH));
+  const read = await Promise.all([...months].map((month) => readMonth(appId, key, month)));
+  if (kind === DATETYPE.DAY || read.includes(false)) return;
+  const note = 'Value will calculate by day.';
+  const unit = currentUnit.unitInt();
+  const { key: period } = spanOf([date], kind);
+  UIDetailDataCacheORM.UIDDCUpdate(appId, kind, period, goalsKey(key), note, 0, unit);
+}
+
+/** Whether a goal was sent since the period's goals were last read, or none ever from here. */
+function isOutdated(appId: string, key: GoalKey, span: Span): boolean {
+  const sent = GlobalStatusCacheORM.GSCFindMore(appId, [goalsKey(key)]).first;
+  const known = UIDetailDataCacheORM.UIDDCFind(appId, span.kind, span.key, goalsKey(key));
+  return !sent || sent.createTime > (known?.createTime ?? 0);
+}
+
+/** The goal for the whole period that begins on the date, in display units. */
+export async function extractGoals(key: GoalKey, kind: DateType, date: DateValue): Promise<number> {
+  const span = spanOf([date], kind);
+  const appId = await iUser.accountId();
+  let total = 0;
+  if (appId) {
+    if (isOutdated(appId, key, span)) await fetchGoals(key, kind, date);
+    const days = UIDetailDataCacheORM.UIDDCFindMore(appId, goalsKey(key), DATETYPE.DAY, span.days);
+    for (const { values } of days) total += parseInt(values, 10) || 0;
+  }
+  const ownGoal = localGoal(key) / (key === 'sleep' ? 3600 : 1);
+  return reverseUnit(total, key) || ownGoal * span.days.length;
+}

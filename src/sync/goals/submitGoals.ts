@@ -1,0 +1,44 @@
+import dayjs from 'dayjs';
+import { ACTTYPE_OBJ_SINGLE } from '@/app/config/activityTypes';
+import { DATE_FORMAT_DAY, DATE_FORMAT_STDSSSZ } from '@/app/config/dateFormats';
+import { GlobalStatusCacheORM } from '@/app/db/GlobalStatusCacheORM';
+import { request } from '@/app/net/request';
+import { accountId } from '../accountId';
+import { URL_PUT_GOALS } from '../constants/trackingPaths';
+import { convertAllUnit, convertUnit, localGoal, type GoalKey } from './goalUnits';
+
+/** Under this the phone keeps the last goal that the service took, and the goals of each day. */
+export const goalsKey = (key: string): string => `GOALS_${key}`;
+
+async function submit(key: GoalKey, goal: number, force: boolean): Promise<void> {
+  const value = Math.trunc(goal);
+  const type = ACTTYPE_OBJ_SINGLE(key);
+  if (!value || !type) return;
+  const appId = await accountId();
+  const status = goalsKey(type.KEY);
+  const sent = GlobalStatusCacheORM.GSCFindMore(appId, [status]).first;
+  if (!force && sent?.valueInt === value) return;
+
+  const now = dayjs();
+  const { code } = await request.put(URL_PUT_GOALS(appId, type.KEY, now.format(DATE_FORMAT_DAY)), {
+    needToken: true,
+    body: { unit: type.UNIT, value, datetime: now.format(DATE_FORMAT_STDSSSZ) },
+  });
+  if (code === 204)
+    GlobalStatusCacheORM.GSCUpdate({ appId, key: status, valueInt: value, date: now.valueOf() });
+}
+
+/** Makes it the goal from today on, in the service's unit. What the service doesn't take now goes with the next sync. */
+export const submitGoals = (key: GoalKey, goal: number, force = false): Promise<void> =>
+  submit(key, goal, force).catch(() => {});
+
+/** Sends the goals that changed since they were last sent, or all of them. */
+export async function syncAllGoals(force = false): Promise<void> {
+  const goals = Object.entries(convertAllUnit()) as [GoalKey, number][];
+  await Promise.all(
+    goals.filter(([, goal]) => goal > 0).map(([key, goal]) => submitGoals(key, goal, force)),
+  );
+}
+
+export const syncSingleGoal = (key: GoalKey, force = false): Promise<void> =>
+  submitGoals(key, convertUnit(localGoal(key), key), force);

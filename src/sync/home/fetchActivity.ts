@@ -1,0 +1,93 @@
+import dayjs from 'dayjs';
+import { ACTTYPE_OBJ, DATETYPE, type ActivityKey } from '@/app/config/activityTypes';
+import { DATE_FORMAT_MONTH } from '@/app/config/dateFormats';
+import { UIHomeDataCacheORM } from '@/app/db/UIHomeDataCacheORM';
+import { fieldsOf } from '@/app/net/fieldsOf';
+import { HttpNoRepeatRequest } from '@/app/net/HttpNoRepeatRequest';
+import { isBeDashel2 } from '@/device/products';
+import { URL_GET_ACTIVITY_DATA_OFMONTH } from '../constants/trackingPaths';
+import { isToday } from '../periods/needUpdateBle';
+import type { Span } from '../periods/spanOf';
+import { currentUnit } from '../units/currentUnit';
+import {
+  latestDateIn,
+  localLatestTimestampOfType,
+  updateLocalLatestTimestampIfNeed,
+  updteLocalLatestTimestampWithValue,
+} from '../uploads/latestDates';
+import { mayHaveChanged } from './mayHaveChanged';
+import type { Owner } from './owner';
+
+const { STEP, DISTANCE, CALORIE, DURATION, HEARTRATE, BODY_TEMPERATURE } = ACTTYPE_OBJ;
+const types = [STEP, DISTANCE, CALORIE, DURATION, HEARTRATE, BODY_TEMPERATURE];
+/** Measured now and then: of a day the last value counts. */
+const measured: ActivityKey[] = [HEARTRATE.KEY, BODY_TEMPERATURE.KEY];
+
+/** The month's row: it tells that the month was read for the month view, and is no value. */
+const MONTH_READ = -1;
+
+interface DayValue {
+  day: string;
+  value?: number | null;
+  last?: number | null;
+}
+
+async function readMonth(
+  appId: string,
+  type: ActivityKey,
+  month: string,
+  span: Span,
+): Promise<void> {
+  const known = await localLatestTimestampOfType(type, true, appId);
+  const path = URL_GET_ACTIVITY_DATA_OFMONTH(type, appId, month);
+  // Each kind of period keeps its own rows, so that each has to be answered.
+  const key = `FETCH_HOME_HEADER_${type}_${month}by-day ${span.kind} ${appId}`;
+  const answer = await HttpNoRepeatRequest.REQUEST(key, 'get', path, true);
+  const body = 'body' in answer ? answer.body : undefined;
+  const { data } = fieldsOf(body);
+  if (answer.code !== 200 || !Array.isArray(data)) return;
+
+  const latest = latestDateIn(body);
+  // An upload that ended meanwhile knows a later date.
+  if (latest && (await localLatestTimestampOfType(type, true, appId)) === known)
+    updteLocalLatestTimestampWithValue(appId, type, latest);
+
+  const isLast = span.kind === DATETYPE.DAY && measured.includes(type);
+  const row = (date: string, value: number) => ({
+    appId,
+    dateType: span.kind,
+    date,
+    dataType: type,
+    value,
+    LLTS: latest?.getTime() ?? known,
+    unit: currentUnit.unitInt(),
+  });
+  const days = (data as DayValue[]).map(({ day, value, last }) =>
+    row(day, (isLast ? last : value) ?? 0),
+  );
+  if (span.kind === DATETYPE.MONTH) days.push(row(month, MONTH_READ));
+  UIHomeDataCacheORM.UIHDCUpdateValues(days);
+}
+
+async function readType(appId: string, type: ActivityKey, span: Span): Promise<void> {
+  const latest = await localLatestTimestampOfType(type, true, appId);
+  // A week may lie in two months, of which one couldn't be read the last time.
+  const ends = span.kind === DATETYPE.WEEK ? [span.key, span.days.at(-1)] : [span.key];
+  const isKnown = ends.every((date) => {
+    const kept = UIHomeDataCacheORM.UIHDCFind(appId, span.kind, date, type)?.first;
+    return !mayHaveChanged(kept, span, latest);
+  });
+  if (isKnown) return;
+  const months = new Set(
+    [span.start, span.end - 1].map((time) => dayjs(time).format(DATE_FORMAT_MONTH)),
+  );
+  await Promise.all([...months].map((month) => readMonth(appId, type, month, span)));
+}
+
+/** Brings what the service knows of the period's activities to the phone, as far as it may be new. */
+export async function fetchActivity({ appId, deviceType }: Owner, span: Span): Promise<void> {
+  await updateLocalLatestTimestampIfNeed();
+  // These watches tell today's values themselves.
+  if (isBeDashel2(deviceType) && isToday([span.start], span.kind)) return;
+  await Promise.all(types.map(({ KEY }) => readType(appId, KEY, span)));
+}

@@ -1,0 +1,50 @@
+import type { DateType } from '@/app/config/activityTypes';
+import { stateStore } from '@/app/store/stateStore';
+import type { Period } from '@/app/store/types/activity';
+import type { HomeRecord } from '@/app/store/types/cache';
+import { reformActDataV2, type ActivityValues } from '../periods/displayValues';
+import { spanOf, type Span } from '../periods/spanOf';
+import { composeActivity } from './composeActivity';
+import { fetchActivity } from './fetchActivity';
+import { composeSleep, fetchSleep } from './fetchSleep';
+import { readOwner, type Owner } from './owner';
+import { TypesReloadHelper } from './TypesReloadHelper';
+
+type HomeValues = Omit<HomeRecord, 'period' | 'dateType'>;
+
+// Values are composed for what the home screen shows when they are ready. That may be another period than the one that
+// was asked for, or another account's.
+
+function shownOnHome(): Span {
+  const { period, dateType } = stateStore.getState().cache.activity;
+  return spanOf(period, dateType);
+}
+
+const activityValues = (owner: Owner, span: Span): ActivityValues =>
+  reformActDataV2(composeActivity(owner, span));
+
+/** The home screen's activities from what is on the phone, without its sleep. */
+export const generateUIDataWithoutFetching = async (): Promise<ActivityValues> =>
+  activityValues(await readOwner(), shownOnHome());
+
+/** The home screen's values after the service was asked for the period; null when they can't be told. */
+export async function fetchHome(
+  period: Period,
+  kind: DateType,
+  counted = true,
+): Promise<HomeValues | null> {
+  if (counted) TypesReloadHelper.toBegin();
+  try {
+    const asked = spanOf(period, kind);
+    const owner = await readOwner();
+    await Promise.all([fetchActivity(owner, asked), fetchSleep(owner.appId, asked)]);
+
+    const present = await readOwner();
+    const span = shownOnHome();
+    return { ...activityValues(present, span), SLEEP: composeSleep(present.appId, span) };
+  } catch {
+    return null;
+  } finally {
+    if (counted) TypesReloadHelper.toStop();
+  }
+}

@@ -1,0 +1,56 @@
+import { ACTTYPE_OBJ, DATETYPE } from '@/app/config/activityTypes';
+import { DATE_FORMAT_MONTH } from '@/app/config/dateFormats';
+import { UIHomeDataCacheORM } from '@/app/db/UIHomeDataCacheORM';
+import { fieldsOf } from '@/app/net/fieldsOf';
+import { HttpNoRepeatRequest } from '@/app/net/HttpNoRepeatRequest';
+import { URL_GET_SLEEP_SUMMARY } from '../constants/trackingPaths';
+import type { Span } from '../periods/spanOf';
+import { currentUnit } from '../units/currentUnit';
+import {
+  localLatestTimestampOfType,
+  updateLocalLatestTimestampIfNeed,
+} from '../uploads/latestDates';
+import { mayHaveChanged } from './mayHaveChanged';
+import { asHours, secondsAsleep, type SleepStages } from './secondsAsleep';
+
+const { KEY } = ACTTYPE_OBJ.SLEEP;
+
+interface DaySleep {
+  day: string;
+  summary?: SleepStages;
+}
+
+/** Brings what the service knows of the period's sleep to the phone, if it may be new. */
+export async function fetchSleep(appId: string, span: Span): Promise<void> {
+  await updateLocalLatestTimestampIfNeed(true);
+  // Taken before the service is asked: an upload that ends meanwhile may be missing in the answer.
+  const latest = await localLatestTimestampOfType(KEY, true, appId);
+  const kept = UIHomeDataCacheORM.UIHDCFind(appId, span.kind, span.key, KEY)?.first;
+  if (!mayHaveChanged(kept, span, latest)) return;
+
+  const isWeek = span.kind === DATETYPE.WEEK;
+  const scope = isWeek ? 'of-week' : 'of-month';
+  const date = isWeek ? span.key : span.key.slice(0, DATE_FORMAT_MONTH.length);
+  const path = URL_GET_SLEEP_SUMMARY(appId, scope, date);
+  const key = `FETCH_HOME_SLEEP_HEADER_${date}${scope} ${span.kind} ${appId}`;
+  const answer = await HttpNoRepeatRequest.REQUEST(key, 'get', path, true);
+  const { data } = fieldsOf('body' in answer ? answer.body : undefined);
+  if (answer.code !== 200 || !Array.isArray(data)) return;
+
+  const days = (data as DaySleep[]).map(({ day, summary }) => ({
+    date: day,
+    value: secondsAsleep(summary),
+  }));
+  const total = { date: span.key, value: days.reduce((all, { value }) => all + value, 0) };
+  const common = { appId, dateType: span.kind, dataType: KEY, LLTS: latest };
+  const unit = currentUnit.unitInt();
+  UIHomeDataCacheORM.UIHDCUpdateValues(
+    (span.kind === DATETYPE.DAY ? days : [total]).map((row) => ({ ...common, ...row, unit })),
+  );
+}
+
+/** Hours of sleep in the period, as the phone knows them. */
+export function composeSleep(appId: string, { kind, key }: Span): number {
+  const kept = UIHomeDataCacheORM.UIHDCFind(appId, kind, key, KEY)?.first;
+  return asHours(kept?.value ?? 0);
+}

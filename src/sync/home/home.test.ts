@@ -1,0 +1,113 @@
+import dayjs from 'dayjs';
+import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { DATETYPE, type DateType } from '@/app/config/activityTypes';
+import { ActivityHistoryORM, type ActivitySample } from '@/app/db/ActivityHistoryORM';
+import { RealtimeActivityCacheORM } from '@/app/db/RealtimeActivityCacheORM';
+import { noel } from '../../../sim/scenes/parts/people';
+import { newPhone, thePhone } from '../../../sim/testing/phone';
+import { startService } from '../../../sim/testing/service';
+import { openApp } from '../testing/openApp';
+import { isFinishAllPostTasks } from '../uploads/postTasks';
+import { requestUpload } from '../uploads/requestUpload';
+import { loadActivity } from './loadActivity';
+import { refreshHomeUI } from './refreshHomeUI';
+
+const { DAY, WEEK, MONTH } = DATETYPE;
+
+let app: Awaited<ReturnType<typeof openApp>>;
+let service: Awaited<ReturnType<typeof startService>>;
+beforeAll(async () => {
+  service = await startService();
+});
+afterAll(() => service.close());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllEnvs();
+});
+
+/** The app of someone whose service is empty, at a moment of local time. */
+async function begin(now: string, productId = 'halvo') {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(now) });
+  service.reset();
+  newPhone({}, service.address);
+  app = await openApp(noel.id, service.production.signIn(noel.id).access_token, productId);
+}
+
+const store = (dataType: string, ...samples: [time: string, value: number][]) =>
+  ActivityHistoryORM.AHInsert(
+    noel.id,
+    samples.map(([time, value]): ActivitySample => ({ dataType, value, date: new Date(time) })),
+  );
+
+async function upload(type: 'step' | 'heartrate' = 'step') {
+  requestUpload({ owner: noel.id, type, group: 'SPORT' });
+  await vi.waitFor(() => expect(isFinishAllPostTasks('SPORT')).toBe(true));
+}
+
+const home = () => app.getState().cache.activity;
+async function shown(day: string, kind: DateType) {
+  await app.dispatch(loadActivity([dayjs(day)], kind));
+  return home().STEPS;
+}
+
+test.each([
+  ['America/New_York', '2024-03-10'],
+  ['America/New_York', '2024-11-03'],
+  ['Europe/London', '2024-03-31'],
+  ['Europe/London', '2024-10-27'],
+  ['Asia/Kolkata', '2024-03-31'],
+  ['Pacific/Auckland', '2024-04-07'],
+  ['Pacific/Auckland', '2024-09-29'],
+])('in %s the steps of %s are that day’s, before and after their upload', async (zone, day) => {
+  vi.stubEnv('TZ', zone);
+  const dayBefore = dayjs(day).subtract(1, 'day').format('YYYY-MM-DD');
+  const dayAfter = dayjs(day).add(1, 'day').format('YYYY-MM-DD');
+  await begin(`${day}T23:55`);
+  store('step', [`${dayBefore}T23:59:59.999`, 1], [`${day}T00:00`, 10], [`${day}T12:00`, 100]);
+  store('step', [`${day}T12:00`, 100], [`${day}T23:30`, 1000]);
+  thePhone().network.set('off');
+  expect(await shown(day, DAY)).toBe(1110);
+  thePhone().network.set('on');
+  expect(await shown(day, DAY)).toBe(1110);
+  await upload();
+  await refreshHomeUI(true);
+  expect(home().STEPS).toBe(1110);
+  await refreshHomeUI(false, false);
+  expect(home().STEPS).toBe(1110);
+
+  expect(await shown(dayBefore, DAY)).toBe(1);
+  expect(await shown(dayBefore, WEEK)).toBe(1111);
+  expect(await shown(`${day.slice(0, 7)}-01`, MONTH)).toBe(1111);
+  vi.setSystemTime(new Date(`${dayAfter}T00:01`));
+  store('step', [`${dayAfter}T00:00`, 7]);
+  expect(await shown(day, DAY)).toBe(1110);
+  expect(await shown(dayAfter, DAY)).toBe(7);
+});
+
+test('heart rate and temperature are the day’s last, and the mean of more days', async () => {
+  await begin('2024-03-07T20:00');
+  store('heartrate', ['2024-03-04T08:00', 60], ['2024-03-06T08:00', 90], ['2024-03-06T09:00', 50]);
+  store('bodytemp', ['2024-03-06T08:00', 36.9], ['2024-03-06T09:00', 36.4]);
+  await upload('heartrate');
+  await shown('2024-03-06', DAY);
+  expect(home()).toMatchObject({ AVGRATE: 50, BODY_TEMPERATURE: 36.4 });
+  store('heartrate', ['2024-03-06T10:00', 75]);
+  await shown('2024-03-06', DAY);
+  expect(home().AVGRATE).toBe(75);
+  await shown('2024-03-04', WEEK);
+  expect(home().AVGRATE).toBe(65);
+});
+
+test('a watch that counts all day tells today itself', async () => {
+  await begin('2024-03-07T20:00', 'corvik3');
+  store('step', ['2024-03-06T08:00', 100], ['2024-03-07T08:00', 4000]);
+  await upload();
+  expect(await shown('2024-03-07', DAY)).toBe(0);
+  const today = { appId: noel.id, dateType: DAY, date: '2024-03-07', dataType: 'step' };
+  RealtimeActivityCacheORM.RACUpdateValues([{ ...today, value: '5000' }]);
+  await refreshHomeUI(true);
+  expect(home().STEPS).toBe(5000);
+  expect(await shown('2024-03-04', WEEK)).toBe(5100);
+  vi.setSystemTime(new Date('2024-03-08T09:00'));
+  expect(await shown('2024-03-07', DAY)).toBe(4000);
+});

@@ -1,0 +1,47 @@
+import { ActivityHistoryORM } from '@/app/db/ActivityHistoryORM';
+import type { StoredRecord } from '@/app/db/schemas';
+import type { Span } from '../periods/spanOf';
+import { sendable } from '../uploads/sendable';
+
+type Sample = StoredRecord<'ActivityHistoryV2'>;
+
+export interface CountedType {
+  /** Its number in the database. */
+  id: number;
+  /** For each day of the period the time in ms up to which its samples are in a value already. */
+  until: readonly number[];
+}
+
+const timeOf = ({ milliseconds }: Sample) => milliseconds;
+
+/** Of a type's samples in the order of their times, those of the period that no value has yet. */
+function uncounted(samples: readonly Sample[], { ends }: Span, until: readonly number[]): number[] {
+  let day = 0;
+  return sendable(samples, timeOf)
+    .filter(({ milliseconds }) => {
+      while (milliseconds >= (ends[day] ?? Infinity)) day += 1;
+      return milliseconds > (until[day] ?? Infinity);
+    })
+    .map(({ value }) => value);
+}
+
+/** What came from the watch and is in no value yet, for each of the types; in the order of time. */
+export function uncountedSamples(appId: string, span: Span, types: readonly CountedType[]) {
+  const { start, end, ends } = span;
+  const begins = types.flatMap(({ until }) =>
+    until.flatMap((time, day) => {
+      const midnight = ends[day - 1] ?? start;
+      return time < (ends[day] ?? end) ? Math.max(time, midnight - 1) : [];
+    }),
+  );
+  const samples = begins.length
+    ? ActivityHistoryORM.findByAppId(appId, null, Math.min(...begins), end - 1, null, true).rows
+    : [];
+  return types.map(({ id, until }) =>
+    uncounted(
+      samples.filter(({ dataType }) => dataType === id),
+      span,
+      until,
+    ),
+  );
+}

@@ -1,0 +1,4 @@
+export const unitTransverter = {
+  fahrenheitToCelsius: (degrees: number): number => (degrees - 32) / 1.8,
+  celsiusToFahrenheit: (degrees: number): number => 1.8 * degrees + 32,
+};
