@@ -1,6 +1,7 @@
 import { AccessToken, LoginManager } from 'react-native-fbsdk-next';
 import { nativeModule } from './native';
-import type { AppleAnswer, GoogleSetup, TwitterTokens } from './phonePort';
+import type { AppleAnswer, GoogleSetup } from './phonePort';
+import { twitterSignIn } from './twitterSignIn';
 
 interface GoogleModule {
   configure: (options: object) => void;
@@ -9,17 +10,11 @@ interface GoogleModule {
   signIn: (options: object) => { idToken: string | null };
 }
 
-interface TwitterModule {
-  init: (key: string, secret: string) => void;
-  logIn: () => TwitterTokens;
-}
-
 interface AppleModule {
   appleAuthorization: () => AppleAnswer;
 }
 
 const Google = nativeModule<GoogleModule>('RNGoogleSignin');
-const Twitter = nativeModule<TwitterModule>('RNTwitterSignIn');
 const Apple = nativeModule<AppleModule>('TilkAppleSignInMgr');
 
 /** How the services name it when the person turned back: Google on Android and on iOS, and Apple. */
@@ -53,11 +48,7 @@ export const signIn = {
     return person?.idToken ?? undefined;
   },
 
-  async twitter(key: string, secret: string): Promise<TwitterTokens | undefined> {
-    await Twitter.init(key, secret);
-    const { authToken, authTokenSecret } = await Twitter.logIn();
-    return { authToken, authTokenSecret };
-  },
+  twitter: twitterSignIn,
 
   async facebook(): Promise<string | undefined> {
     LoginManager.logOut();
