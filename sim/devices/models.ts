@@ -96,7 +96,7 @@ export const models: Record<DeviceType, Model> = {
   [DeviceType.Halvo]: halvo,
   [DeviceType.Pemra4]: pemra('Pemra4', withoutHeartRate),
   [DeviceType.Pemra4Hr]: pemra('Pemra4HR', [...everyWatch, 'HeartRate']),
-  [DeviceType.Virell]: virell('Virell', '1.2.9'),
+  [DeviceType.Virell]: virell('Virell', '104.0.0'),
   [DeviceType.VirellPlus]: virell('VirellPlus', '15', 'BodyTemperature'),
   [DeviceType.Oryne]: {
     ...usual,

@@ -5,6 +5,8 @@ import {
   saveNotificationSettings,
 } from '@/scale/services/notificationSettings';
 import { generateAuthToken } from '@/services/account/generateAuthToken';
+import { forDevice as firmware } from '@/services/firmware/forDevice';
+import { updateProfileUnit } from '@/services/account/profile/measures';
 import { needs as deviceNeeds } from '@/device/needs';
 import { initialiseFacebook } from '@/platform/facebook';
 import { hostOS } from '@/platform/host';
@@ -55,7 +57,7 @@ export function start(): ComponentType {
     showToast: Toast.show,
     todaysTotals: HomeActData.init,
   } satisfies Partial<typeof needs>);
-  Object.assign(deviceNeeds, forDevice);
+  Object.assign(deviceNeeds, forDevice, firmware, { updateProfileUnit });
   splash.keep();
   TimerUtils.start();
   PushMessage.start();

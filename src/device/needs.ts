@@ -15,10 +15,10 @@ export interface DayTotals {
 
 export interface FirmwareTransfer {
   filePath: string;
-  info: string;
+  /** Told to the device as JSON. */
+  info: unknown;
   progressCb?: (progress: { total: number; progress: number }) => void;
-  /** 0 is success. */
-  resultCb?: (code: number) => void;
+  resultCb?: (isInstalled: boolean) => void;
 }
 
 interface HealthAccount {
@@ -62,7 +62,8 @@ export interface DeviceNeeds {
     productId: string,
   ) => Promise<{ type: string; fota?: LatestFirmwares } | false | undefined>;
   isSeniorVersion: () => Promise<boolean | undefined>;
-  checkHalvoVersion: () => Promise<boolean>;
+  /** Nothing after the watch was offered an update. */
+  checkHalvoVersion: () => Promise<boolean | undefined>;
   getCurrentDeviceFirmwareVersion: () => Promise<string | undefined>;
   getDeviceCode: () => Promise<number | undefined>;
   fota: (transfer: FirmwareTransfer) => Promise<void>;

@@ -2,10 +2,6 @@ import type { PairedDevice } from '../../scenes/parts/people';
 import { listOf, readBody, text } from '../readBody';
 import { refusal, type Site } from '../Site';
 
-interface Registered extends PairedDevice {
-  firmwares: { item: string; version: string }[];
-}
-
 const products = [
   'Corvik3',
   'Corvik3Lite',
@@ -24,15 +20,14 @@ const products = [
 
 /** Which watches and earbuds belong to whom, with the firmware that they said they have. */
 export const area = (site: Site) => {
-  const registered = new Map<string, Registered[]>();
-  for (const { id, devices } of site.people.values())
-    registered.set(
-      id,
-      devices.map((device) => ({ ...device, firmwares: [] })),
-    );
+  const registered = new Map<string, PairedDevice[]>();
+  for (const { id, devices } of site.people.values()) registered.set(id, devices);
   const devicesOf = (account: string) => registered.get(account) ?? [];
   const without = (account: string, device: string) =>
     devicesOf(account).filter(({ serialNumber }) => serialNumber !== device);
+
+  /** What each device was last said to have. It stays known when the device is deleted. */
+  const installed = new Map<string, { item: string; version: string }[]>();
 
   const { paths } = site;
 
@@ -42,8 +37,7 @@ export const area = (site: Site) => {
   });
 
   paths.get('/v2/pairing/:account/devices', (context) => {
-    const devices = devicesOf(site.account(context));
-    return context.json({ devices: devices.map(({ firmwares, ...device }) => device) });
+    return context.json({ devices: devicesOf(site.account(context)) });
   });
 
   paths.post('/v2/pairing/:account/devices', async (context) => {
@@ -55,7 +49,7 @@ export const area = (site: Site) => {
       macAddress: text,
     });
     if (!serialNumber || !product) throw refusal(400, 'A device has a number and a product');
-    const device = { serialNumber, product, deviceName, macAddress, firmwares: [] };
+    const device = { serialNumber, product, deviceName, macAddress };
     registered.set(account, [device, ...without(account, serialNumber)]);
     return context.body(null, 204);
   });
@@ -68,15 +62,20 @@ export const area = (site: Site) => {
     return context.body(null, 204);
   });
 
+  paths.get('/v2/pairing/:account/devices/:device/firmwares', (context) => {
+    site.account(context);
+    return context.json({ firmwares: installed.get(context.req.param('device')) ?? [] });
+  });
+
   paths.put('/v2/pairing/:account/devices/:device/firmwares', async (context) => {
     const account = site.account(context);
     const number = context.req.param('device');
-    const device = devicesOf(account).find(({ serialNumber }) => serialNumber === number);
-    if (!device) throw refusal(404, 'No such device');
-    const installed = await readBody(context, { firmwares: listOf({ item: text, version: text }) });
-    device.firmwares = installed.firmwares;
+    if (!devicesOf(account).some(({ serialNumber }) => serialNumber === number))
+      throw refusal(404, 'No such device');
+    const body = await readBody(context, { firmwares: listOf({ item: text, version: text }) });
+    installed.set(number, body.firmwares);
     return context.body(null, 204);
   });
 
-  return { registered };
+  return { registered, installed };
 };

@@ -31,15 +31,12 @@ export function offerIn({ code, body }: RequestResult): LatestFirmwares | undefi
   return body as LatestFirmwares;
 }
 
-const recordOf = async (deviceId: string): Promise<string> => {
-  const ids = [(await iUser.accountId()) ?? '', deviceId].map(encodeURIComponent);
-  return `/v2/pairing/${ids.join('/devices/')}/firmwares`;
-};
-
 /** The version that the earbuds were last updated to, by the id they are registered under; 0 when nobody noted one. */
 export async function getOryneFirmwareVersion(deviceId: string): Promise<string | 0> {
   try {
-    const { code, body } = await request.get(await recordOf(deviceId), { needToken });
+    const account = encodeURIComponent((await iUser.accountId()) ?? '');
+    const path = `/v2/pairing/${account}/devices/${encodeURIComponent(deviceId)}/firmwares`;
+    const { code, body } = await request.get(path, { needToken });
     const { firmwares } = fieldsOf(body);
     const { version } = fieldsOf(Array.isArray(firmwares) ? firmwares[0] : undefined);
     return code === 200 && typeof version === 'string' ? version : 0;

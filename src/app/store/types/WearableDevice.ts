@@ -35,4 +35,6 @@ export interface CurrentDevice extends Partial<WearableDevice> {
   syncTime?: number;
   fota?: LatestFirmwares;
   versionTxt?: string;
+  /** Of earbuds the offered version. */
+  version?: string;
 }

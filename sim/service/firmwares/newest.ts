@@ -1,0 +1,50 @@
+/** One part of a firmware. Its file is named after the part. */
+export interface FirmwarePart {
+  item: string;
+  version: string;
+  versionTxt: string;
+  /** The service puts a build in the place of the checksum of a Halvo's parts. */
+  build?: string;
+}
+
+const part = (item: string, version: string, versionTxt = version): FirmwarePart => ({
+  item,
+  version,
+  versionTxt,
+});
+
+const ofHalvo = (main: string, build: string): FirmwarePart[] => [
+  { ...part('Apollo', `${main}.${Number(build) * 10}`, main), build },
+  { ...part('Picture', '1.2.0', '1.2'), build: '0' },
+  { ...part('TouchPanel', '1.0.0', '1.0'), build: '0' },
+  { ...part('Heartrate', '1.1.0', '1.1'), build: '0' },
+];
+
+const ofPemra = (main: string): FirmwarePart[] => [
+  part('Nordic', `${main}.0`, main),
+  part('Picture', '1.0.0', '1.0'),
+  part('TouchPanel', '1.0.0', '1.0'),
+];
+
+const ofVirell = (version: string): FirmwarePart[] =>
+  ['bin', 'dat', 'manifest'].map((item) => part(item, version));
+
+/** The newest firmware by product. Watches come from the shop with an older one. */
+export const newest: Record<string, FirmwarePart[]> = {
+  Halvo: ofHalvo('2.0', '5.7'),
+  HalvoPetite: ofHalvo('1.2', '4.1'),
+  Pemra4: ofPemra('1.3'),
+  Pemra4HR: [...ofPemra('1.3'), part('Heartrate', '1.0.0', '1.0')],
+  Dashel2: [part('MTK', '1.10.1')],
+  Corvik3: [part('MTK', '1.10.1')],
+  Corvik3Lite: [part('MTK', '1.10.1')],
+  Corvik4: [part('MTK', '1.12.0')],
+  Corvik4Lite: [part('MTK', '1.12.0')],
+  Tamsa: [part('MTK', '1.10.1')],
+  TamsaPlus: [part('MTK', '1.11.3')],
+  Virell: ofVirell('105.0.0'),
+  VirellPlus: ofVirell('1.6'),
+  VirellPlus4100: ofVirell('1.6'),
+  Oryne: [part('PixArt', '1.0.5')],
+  OrynePremium: [part('PixArt', '2.0.1')],
+};

@@ -1,0 +1,16 @@
+import { hostOS } from '@/platform/host';
+import { nativeModule } from '@/platform/native';
+
+interface ScreenIdleModule {
+  setIdleEnable: (staysLit: boolean) => void;
+}
+
+export const ScreenIdelUtil = {
+  /** Keeps the screen of an iPhone lit, or lets it go dark again; other phones see to that themselves. */
+  setIdleEnable(staysLit: boolean): void {
+    if (hostOS() !== 'ios') return;
+    nativeModule<ScreenIdleModule>('ScreenIdleModule')
+      .setIdleEnable(staysLit)
+      .catch(() => {});
+  },
+};

@@ -1,0 +1,72 @@
+import { DASHEL2, HALVO, ORYNE, PEMRA4, VIRELL, VIRELLPLUS } from '@/app/config/productIds';
+import { AppActions } from '@/app/store/actions/AppActions';
+import { stateStore } from '@/app/store/stateStore';
+import type { LatestFirmwares } from '@/app/store/types/WearableDevice';
+import { canActive } from '@/device/canActive';
+import { updateCurrentInstalledFirmwares } from '@/device/pairing/pairingService';
+import { isFromAlpha } from '@/device/products';
+import { getDeviceId } from '@/device/protocols/deviceInfo/actions';
+import { DeviceInfoProtocol } from '@/device/protocols/deviceInfo/DeviceInfoProtocol';
+import { alpha } from './families/alpha';
+import type { ConnectedDevice, InstalledFirmware } from './families/InstalledFirmware';
+import { lettered } from './families/lettered';
+import { oryne } from './families/oryne';
+import { virell } from './families/virell';
+import { virellPlus } from './families/virellPlus';
+import { getLatestFirmwares, offerIn } from './firmwareService';
+import { readFirmwareVersion } from './getCurrentDeviceFirmwareVersion';
+
+type Installed = InstalledFirmware | undefined;
+
+const families: Record<string, (device: ConnectedDevice) => Installed | Promise<Installed>> = {
+  [HALVO]: lettered,
+  [PEMRA4]: lettered,
+  pemra4hr: lettered,
+  [DASHEL2]: alpha,
+  [VIRELL]: virell,
+  [VIRELLPLUS]: virellPlus,
+  [ORYNE]: oryne,
+};
+
+const tellsItsOffer = (productId: string) => productId === DASHEL2 || isFromAlpha(productId);
+
+const deviceInUse = () => {
+  const { mac, isConnect } = stateStore.getState().local.device;
+  return isConnect ? mac : undefined;
+};
+
+/**
+ * Finds out whether newer firmware is there for the connected device. The offer is kept on the device's record, for the
+ * pages that show it. Of some products it is the answer too; false stands for a device that the service has no id for.
+ */
+export const checkFotaVersion = canActive(
+  async (
+    productId: string,
+  ): Promise<{ type: string; fota?: LatestFirmwares } | false | undefined> => {
+    const { dispatch, getState } = stateStore;
+    const accountId = getState().account.account_id;
+    const device = deviceInUse();
+    const firmware = await readFirmwareVersion();
+    const info = await DeviceInfoProtocol.getDeviceInfo();
+    dispatch(AppActions.deviceInformation(info));
+    const deviceId = await getDeviceId(info).catch(() => false as const);
+    if (deviceId === false) return false;
+
+    const family = isFromAlpha(productId) ? alpha : families[productId];
+    const installed = await family?.({ productId, firmware, info });
+    if (!installed) return undefined;
+    const { items, product, judge } = installed;
+    if (deviceId && productId !== ORYNE)
+      updateCurrentInstalledFirmwares(accountId, deviceId, items).catch(() => {});
+
+    const latest = offerIn(await getLatestFirmwares(product, items));
+    const judgement = latest && judge(latest);
+    // Another device may be in use by now.
+    if (!judgement || deviceInUse() !== device) return undefined;
+    const { versionTxt, version } = judgement;
+    const fota = versionTxt === undefined ? undefined : latest;
+    dispatch(AppActions.device.update({ fota, versionTxt, ...(version && { version }) }));
+    return tellsItsOffer(productId) ? { type: productId, fota } : undefined;
+  },
+  'IFotaProtocol',
+);

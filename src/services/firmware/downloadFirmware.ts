@@ -1,0 +1,35 @@
+import { md5 } from 'js-md5';
+import type { FirmwareEntry, LatestFirmwares } from '@/app/store/types/WearableDevice';
+import { download } from '@/platform/download';
+import { filesIn } from './filesIn';
+
+type TellProgress = (received: number, expected: number) => void;
+
+export const fileNameOf = ({ url }: Pick<FirmwareEntry, 'url'>): string =>
+  url.slice(url.lastIndexOf('/') + 1);
+
+/** Where a checksum belongs, some products have a build number. */
+const isChecksum = (text: string) => /^[\da-f]{32}$/i.test(text);
+
+/** Fails unless the package is whole, and each of its files the one that the service announced. */
+async function check(bytes: Uint8Array, { firmwares }: LatestFirmwares): Promise<void> {
+  const files = await filesIn(bytes);
+  if (files.size === 0) throw new Error('The package is empty');
+  for (const entry of firmwares) {
+    const file = files.get(fileNameOf(entry));
+    if (!file || !isChecksum(entry.md5)) continue;
+    if (md5(file) !== entry.md5.toLowerCase())
+      throw new Error(`${fileNameOf(entry)} is not the file that was announced`);
+  }
+}
+
+/** Fetches the package of an offer; answers where it lies. Nothing that came only in part, or is another file, gets through. */
+export async function downloadFirmware(
+  offer: LatestFirmwares,
+  tellProgress: TellProgress,
+  signal: AbortSignal,
+): Promise<string> {
+  const { path, bytes } = await download(offer.globalUrl, 'firmware.zip', tellProgress, signal);
+  await check(bytes, offer);
+  return path;
+}
