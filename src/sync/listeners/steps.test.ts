@@ -1,0 +1,125 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { HealthKitType } from '@/app/config/healthKit';
+import { ActivityHistoryORM } from '@/app/db/ActivityHistoryORM';
+import { AppActions } from '@/app/store/actions/AppActions';
+import type { LocalProfile } from '@/app/store/types/local';
+import type { HealthEntry } from '../../../sim/phone/modules/healthKit';
+import { newPhone, thePhone } from '../../../sim/testing/phone';
+import { AppleHealthKit } from '../healthPlatforms/AppleHealthKit';
+import { openApp } from '../testing/openApp';
+import { stepHistoryListener } from './stepHistoryListener';
+
+let app: Awaited<ReturnType<typeof openApp>>;
+const owner = 'somebody';
+
+beforeEach(async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2024, 2, 5, 14, 25) });
+  newPhone({ os: 'ios' }).network.set('off');
+  app = await openApp(owner, '');
+  await AppleHealthKit.requestAuthorization();
+});
+afterEach(() => vi.useRealTimers());
+
+const wears = (type: string, profile: Partial<LocalProfile> = {}) => {
+  app.dispatch(AppActions.device.fill({ type }));
+  app.dispatch(AppActions.localProfile(profile));
+};
+const hour = (hours: number, step: number, minutes = 0) => ({
+  date: new Date(2024, 2, 5, hours, minutes).toISOString(),
+  step,
+  distance: step * 0.7,
+  calorie: step * 40,
+  duration: 600,
+});
+const clock = (hours: number, minutes: number) =>
+  vi.setSystemTime(new Date(2024, 2, 5, hours, minutes, 30));
+
+const stored = (type = 'step') =>
+  ActivityHistoryORM.findByAppId(owner, type).rows.map(({ value, date }) => [
+    date.toTimeString().slice(0, 8) + `.${String(date.getMilliseconds()).padStart(3, '0')}`,
+    value,
+  ]);
+const inHealth = (kind: HealthKitType) =>
+  thePhone()
+    .module<{ entries: () => HealthEntry[] }>('HealthKitModule')
+    .entries()
+    .filter((entry) => entry.kind === kind);
+const sum = (entries: { value: number }[]) => entries.reduce((all, { value }) => all + value, 0);
+
+test('a watch that tells everything is believed', async () => {
+  wears('halvo');
+  await stepHistoryListener([hour(10, 500)]);
+  expect(['step', 'distance', 'calorie', 'duration'].map((type) => stored(type)[0])).toEqual([
+    ['10:00:00.000', 500],
+    ['10:00:00.000', 350],
+    ['10:00:00.000', 20_000],
+    ['10:00:00.000', 600],
+  ]);
+  expect(inHealth(HealthKitType.ActiveEnergyBurned)).toMatchObject([
+    {
+      value: 20,
+      startDate: `${new Date(2024, 2, 5, 9, 50).toISOString().slice(0, 19)}Z`,
+      endDate: hour(10, 0).date,
+    },
+  ]);
+});
+
+const { METRIC, IMPERIAL } = { METRIC: 'METRIC', IMPERIAL: 'IMPERIAL' } as const;
+test.each<[Partial<LocalProfile>, distance: number, calorie: number]>([
+  [{ height: 180, heightUnit: METRIC, weight: 80, weightUnit: METRIC }, 810, 67_132.8],
+  [{ height: null, weight: 0 }, 765, 51_515.1],
+  [{ height: null, heightUnit: IMPERIAL, weight: null, weightUnit: IMPERIAL }, 765, 51_515.1],
+  [{ height: 70, heightUnit: IMPERIAL, weight: 176, weightUnit: IMPERIAL }, 801, 66_386.88],
+])('for %j, 1000 steps of a watch that counts only them', async (profile, distance, calorie) => {
+  wears('dashel2', profile);
+  await stepHistoryListener([hour(10, 1000)]);
+  expect(stored('distance')[0]?.[1]).toBeCloseTo(distance);
+  expect(stored('calorie')[0]?.[1]).toBeCloseTo(calorie);
+});
+
+describe('totals of whole hours, which come again and grow', () => {
+  beforeEach(() => wears('virell'));
+
+  test('are stored once, in their hour, each part after the one before', async () => {
+    for (const [minutes, total] of [
+      [10, 300],
+      [25, 500],
+      [25, 510],
+      [50, 800],
+      [55, 850],
+    ] as const) {
+      clock(10, minutes);
+      await stepHistoryListener([hour(9, 400), hour(10, total)]);
+    }
+    clock(11, 5);
+    await stepHistoryListener([hour(10, 900), hour(11, 20), hour(10, 900)]);
+    expect(stored()).toEqual([
+      ['09:00:00.000', 400],
+      ['10:00:00.000', 300],
+      ['10:25:00.010', 200],
+      ['10:25:00.020', 10],
+      ['10:50:00.010', 290],
+      ['10:55:00.010', 50],
+      ['10:55:00.020', 50],
+      ['11:00:00.000', 20],
+    ]);
+    expect(stored('duration')).toEqual([]);
+    expect(sum(inHealth(HealthKitType.StepCount))).toBe(400 + 900 + 20);
+  });
+
+  test('that grow in an hour long past stay in it', async () => {
+    await stepHistoryListener([hour(10, 300)]);
+    await stepHistoryListener([hour(10, 500)]);
+    expect(stored()).toEqual([
+      ['10:00:00.000', 300],
+      ['10:00:00.010', 200],
+    ]);
+  });
+});
+
+test('Apple Health counts a delivery once that comes twice', async () => {
+  wears('halvo');
+  await stepHistoryListener([hour(10, 500)]);
+  await stepHistoryListener([hour(10, 500), hour(11, 70)]);
+  expect(sum(inHealth(HealthKitType.StepCount))).toBe(570);
+});

@@ -1,0 +1,38 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { AppActions } from '@/app/store/actions/AppActions';
+import { createAppStore } from '@/app/store/createAppStore';
+import { stateStore } from '@/app/store/stateStore';
+import { thePhone } from '../../../sim/testing/phone';
+import { compareDate } from '../compareDate';
+import { HealthProData } from './HealthProData';
+import { HomeActData } from './HomeActData';
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2024, 2, 5, 23, 50) });
+});
+afterEach(() => vi.useRealTimers());
+
+const kept = () => JSON.parse(thePhone().disk.texts.get('somebody:homedata') ?? 'null');
+const none = { CAL: 0, AVGRATE: 0, DISTANCE: 0, SLEEP: 0, STEPS: 0, DURATION: 0 };
+
+test("the totals that come back are today's, and a new day begins with none", async () => {
+  const { store } = createAppStore();
+  stateStore.register(store);
+  store.dispatch(AppActions.cacheDate(new Date()));
+  expect(await HomeActData.init('somebody')).toEqual({});
+  expect(kept()).toBeNull();
+  HomeActData.setData({ STEPS: 1200 });
+  expect(await HomeActData.init('somebody')).toEqual({ ...none, STEPS: 1200 });
+  expect(await HomeActData.init('another')).toEqual({});
+  await HomeActData.init('somebody');
+  HealthProData.setData({ CAL: 1, DURATION: 2, STEPS: 3, DISTANCE: 4 });
+
+  store.dispatch(compareDate());
+  expect(kept()).toMatchObject({ STEPS: 1200, date: '2024-03-05' });
+  vi.setSystemTime(new Date(2024, 2, 6, 0, 10));
+  expect(await HomeActData.init('somebody')).toEqual({});
+  store.dispatch(compareDate());
+  expect(kept()).toEqual({ ...none, date: '2024-03-06' });
+  expect(HealthProData.getData().STEPS).toBe(0);
+  expect(store.getState().cache.cacheDate.getDate()).toBe(6);
+});
