@@ -98,6 +98,28 @@ it.each<[string, () => void, () => void]>([
   expect(await believed()).toEqual([false, false, halvo.name]);
 });
 
+it('finds a stored device once Bluetooth is switched on', async () => {
+  link().setBluetooth(false);
+  expect(await after(connect(halvo, { reconnect: true }))).toBe(false);
+  await pass(60_000);
+  link().setBluetooth(true);
+  await pass();
+  expect(ble.isConnected()).toBe(true);
+});
+
+it.each<[string, (watch: Device) => void, boolean]>([
+  ['agrees', (watch) => watch.answerConfirm('accept'), true],
+  ['refuses', (watch) => watch.answerConfirm('refuse'), false],
+  ['says nothing', (watch) => watch.answerConfirm('ignore'), false],
+  ['is never reached', (watch) => watch.behave({ connects: 'never' }), false],
+])('a new watch is connected if its wearer agrees: one who %s', async (_, answer, isConnected) => {
+  answer(halvo);
+  const device = await after(connect(halvo, { confirm: true }), 45_000);
+  expect(Boolean(device)).toBe(isConnected);
+  expect(halvo.isLinked).toBe(isConnected);
+  expect(link().state).toBe(isConnected ? State.CONNECTED : State.DISCONNECTED);
+});
+
 describe('what comes in an awkward order', () => {
   const nothing = [false, false, ''];
 
