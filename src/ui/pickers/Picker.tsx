@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 import { SnapList } from '../snapList/SnapList';
 import { scale } from '../theme/scale';
 import { PickerItem, itemsOf } from './PickerItem';
-import { PickerRow } from './PickerRow';
+import { chosenSize, PickerRow } from './PickerRow';
 import { wheelLook } from './wheelLook';
 
 export interface PickerItemStyle extends TextStyle {
@@ -52,7 +52,7 @@ export function Picker<Value>(props: PickerProps<Value>) {
       <SnapList
         count={items.length}
         index={Math.max(index, 0)}
-        itemSize={size.height / rows}
+        itemSize={Math.max(size.height / rows, 1.3 * chosenSize(itemStyle))}
         length={size.height}
         cyclic={isCyclic}
         look={wheelLook}

@@ -11,14 +11,20 @@ interface PickerRowProps {
   style: PickerItemStyle;
 }
 
+const sizeOf = (style: PickerItemStyle) => style.fontSize ?? themes.fontSize.middle;
+
+/** The chosen row is never smaller than the others. */
+export const chosenSize = (style: PickerItemStyle) =>
+  Math.max(themes.fontSize.large, sizeOf(style));
+
 export function PickerRow({ label, chosen, width, style }: PickerRowProps) {
-  const size = style.fontSize ?? themes.fontSize.middle;
+  const size = chosen ? chosenSize(style) : sizeOf(style);
   const { selectedItemColor = themes.color.blue, selectedItemFontFamily } = style;
   return (
     <Text
       numberOfLines={1}
       style={{
-        fontSize: fittingSize(label, chosen ? Math.max(themes.fontSize.large, size) : size, width),
+        fontSize: fittingSize(label, size, width),
         color: chosen ? selectedItemColor : (style.color ?? themes.color.normalTextColor),
         fontFamily: chosen
           ? (selectedItemFontFamily ?? themes.fontFamily.Bold)

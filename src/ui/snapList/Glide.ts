@@ -63,9 +63,9 @@ export class Glide {
 
   release(now: number): void {
     this.held = false;
-    const first = this.trail.find(({ at }) => now - at <= MEMORY);
+    const [first] = this.trail;
     const last = this.trail.at(-1);
-    const time = first && last ? last.at - first.at : 0;
+    const time = first && last && now - last.at <= MEMORY ? last.at - first.at : 0;
     const speed = first && last && time > 0 ? (last.position - first.position) / time : 0;
     this.run(this.rowAt(this.position + speed * FLING), Math.abs(speed) > THROW ? speed : 0);
   }

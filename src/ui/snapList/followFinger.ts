@@ -28,7 +28,9 @@ export function followFinger(glide: Glide, horizontal: boolean) {
       const { along, across } = distance(event);
       if (!dragging && Math.abs(along) > Math.max(SLOP, Math.abs(across))) {
         dragging = true;
-        from = { x: event.nativeEvent.pageX, y: event.nativeEvent.pageY };
+        // The list follows from where the finger began to scroll, so that it doesn't leap.
+        const slop = Math.sign(along) * SLOP;
+        from = { x: from.x + (horizontal ? slop : 0), y: from.y + (horizontal ? 0 : slop) };
       }
       if (dragging) glide.drag(-distance(event).along, performance.now());
     },
