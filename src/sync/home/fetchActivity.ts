@@ -15,6 +15,7 @@ import {
   updateLocalLatestTimestampIfNeed,
   updteLocalLatestTimestampWithValue,
 } from '../uploads/latestDates';
+import { keepDays } from './keepDays';
 import { mayHaveChanged } from './mayHaveChanged';
 import type { Owner } from './owner';
 
@@ -53,20 +54,14 @@ async function readMonth(
     updteLocalLatestTimestampWithValue(appId, type, latest);
 
   const isLast = span.kind === DATETYPE.DAY && measured.includes(type);
-  const row = (date: string, value: number) => ({
-    appId,
-    dateType: span.kind,
-    date,
-    dataType: type,
-    value,
-    LLTS: latest?.getTime() ?? known,
-    unit: currentUnit.unitInt(),
-  });
-  const days = (data as DayValue[]).map(({ day, value, last }) =>
-    row(day, (isLast ? last : value) ?? 0),
-  );
-  if (span.kind === DATETYPE.MONTH) days.push(row(month, MONTH_READ));
-  UIHomeDataCacheORM.UIHDCUpdateValues(days);
+  const days = (data as DayValue[]).map(({ day, value, last }) => ({
+    date: day,
+    value: (isLast ? last : value) ?? 0,
+  }));
+  if (span.kind === DATETYPE.MONTH) days.push({ date: month, value: MONTH_READ });
+  const LLTS = latest?.getTime() ?? known;
+  const unit = currentUnit.unitInt();
+  keepDays({ appId, dateType: span.kind, dataType: type, LLTS, unit }, days);
 }
 
 async function readType(appId: string, type: ActivityKey, span: Span): Promise<void> {

@@ -10,6 +10,7 @@ import {
   localLatestTimestampOfType,
   updateLocalLatestTimestampIfNeed,
 } from '../uploads/latestDates';
+import { keepDays } from './keepDays';
 import { mayHaveChanged } from './mayHaveChanged';
 import { asHours, secondsAsleep, type SleepStages } from './secondsAsleep';
 
@@ -42,10 +43,9 @@ export async function fetchSleep(appId: string, span: Span): Promise<void> {
     value: secondsAsleep(summary),
   }));
   const total = { date: span.key, value: days.reduce((all, { value }) => all + value, 0) };
-  const common = { appId, dateType: span.kind, dataType: KEY, LLTS: latest };
-  const unit = currentUnit.unitInt();
-  UIHomeDataCacheORM.UIHDCUpdateValues(
-    (span.kind === DATETYPE.DAY ? days : [total]).map((row) => ({ ...common, ...row, unit })),
+  keepDays(
+    { appId, dateType: span.kind, dataType: KEY, LLTS: latest, unit: currentUnit.unitInt() },
+    span.kind === DATETYPE.DAY ? days : [total],
   );
 }
 
