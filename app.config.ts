@@ -5,13 +5,34 @@ import manifest from './package.json';
 const setting = (name: string) => process.env[`RIVANTA_${name}`] ?? '';
 const perServerSet = (name: string) => [setting(`${name}_PREPRODUCTION`), setting(name)];
 
+const facebookAppId = setting('FACEBOOK_APP_ID');
+const googleClientId = setting('GOOGLE_CLIENT_ID_IOS');
+
+/** The sign-in services that this build has keys for. */
+const signInPlugins: ExpoConfig['plugins'] = [];
+if (facebookAppId)
+  signInPlugins.push([
+    'react-native-fbsdk-next',
+    {
+      appID: facebookAppId,
+      clientToken: setting('FACEBOOK_CLIENT_TOKEN'),
+      displayName: 'Rivanta',
+      scheme: `fb${facebookAppId}`,
+    },
+  ]);
+if (googleClientId)
+  signInPlugins.push([
+    '@react-native-google-signin/google-signin',
+    { iosUrlScheme: googleClientId.split('.').reverse().join('.') },
+  ]);
+
 const config: ExpoConfig = {
   name: 'Rivanta',
   slug: 'rivanta',
   scheme: 'rudiredadirerizevo',
   version: manifest.version,
   orientation: 'portrait',
-  ios: { bundleIdentifier: 'com.quillmor.rivanta' },
+  ios: { bundleIdentifier: 'com.quillmor.rivanta', usesAppleSignIn: true },
   android: { package: 'com.quillmor.rivanta' },
   plugins: [
     'expo-sqlite',
@@ -19,6 +40,8 @@ const config: ExpoConfig = {
     'expo-localization',
     // The phone rings for its owner from the background too; the app never records.
     ['expo-audio', { microphonePermission: false, recordAudioAndroid: false }],
+    'expo-apple-authentication',
+    ...signInPlugins,
   ],
   extra: {
     apiHost: perServerSet('API_HOST'),
@@ -35,11 +58,11 @@ const config: ExpoConfig = {
     google: {
       clientID: {
         android: setting('GOOGLE_CLIENT_ID_ANDROID'),
-        ios: setting('GOOGLE_CLIENT_ID_IOS'),
+        ios: googleClientId,
       },
       serverClientID: setting('GOOGLE_SERVER_CLIENT_ID'),
     },
-    facebookAppId: setting('FACEBOOK_APP_ID'),
+    facebookAppId,
     baiduKey: setting('BAIDU_KEY'),
     googleKey: setting('GOOGLE_KEY'),
   },

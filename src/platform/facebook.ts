@@ -1,4 +1,7 @@
 import { Settings } from 'react-native-fbsdk-next';
+import { buildSettings } from './buildSettings';
 
-/** Readies the sign-in with Facebook. */
-export const initialiseFacebook = (): void => Settings.initializeSDK();
+/** Readies the sign-in with Facebook, which a build without its id lacks. */
+export function initialiseFacebook(): void {
+  if (buildSettings().facebookAppId) Settings.initializeSDK();
+}

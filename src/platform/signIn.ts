@@ -1,30 +1,21 @@
+import { GoogleSignin } from '@react-native-google-signin/google-signin';
+import * as AppleAuthentication from 'expo-apple-authentication';
 import { AccessToken, LoginManager } from 'react-native-fbsdk-next';
-import { nativeModule } from './native';
 import type { AppleAnswer, GoogleSetup } from './phonePort';
 import { twitterSignIn } from './twitterSignIn';
 
-interface GoogleModule {
-  configure: (options: object) => void;
-  playServicesAvailable: (offerUpdate: boolean) => boolean;
-  signOut: () => void;
-  signIn: (options: object) => { idToken: string | null };
-}
+const { FULL_NAME, EMAIL } = AppleAuthentication.AppleAuthenticationScope;
 
-interface AppleModule {
-  appleAuthorization: () => AppleAnswer;
-}
-
-const Google = nativeModule<GoogleModule>('RNGoogleSignin');
-const Apple = nativeModule<AppleModule>('TilkAppleSignInMgr');
-
-/** How the services name it when the person turned back: Google on Android and on iOS, and Apple. */
-const turnedBack = ['12501', '-5', '1001'];
-
-async function unlessTurnedBack<T>(opened: Promise<T>): Promise<T | undefined> {
+async function openApple(): Promise<AppleAnswer | undefined> {
   try {
-    return await opened;
+    const { authorizationCode, fullName } = await AppleAuthentication.signInAsync({
+      requestedScopes: [FULL_NAME, EMAIL],
+    });
+    if (!authorizationCode) throw new Error('Apple gave no code');
+    const { givenName, familyName } = fullName ?? {};
+    return { code: authorizationCode, givenName, familyName };
   } catch (failure) {
-    if (turnedBack.includes((failure as { code?: string }).code ?? '')) return undefined;
+    if ((failure as { code?: string }).code === 'ERR_REQUEST_CANCELED') return undefined;
     throw failure;
   }
 }
@@ -35,17 +26,17 @@ async function unlessTurnedBack<T>(opened: Promise<T>): Promise<T | undefined> {
  */
 export const signIn = {
   async google({ clientID, serverClientID }: GoogleSetup): Promise<string | undefined> {
-    await Google.configure({
+    GoogleSignin.configure({
       scopes: ['openid', 'email', 'profile'],
       iosClientId: clientID,
       webClientId: serverClientID,
       offlineAccess: true,
     });
-    await Google.playServicesAvailable(true);
+    await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true });
     // Without this the next person would enter the account of the one before.
-    await Google.signOut();
-    const person = await unlessTurnedBack(Google.signIn({}));
-    return person?.idToken ?? undefined;
+    await GoogleSignin.signOut();
+    const { data } = await GoogleSignin.signIn();
+    return data?.idToken ?? undefined;
   },
 
   twitter: twitterSignIn,
@@ -57,5 +48,5 @@ export const signIn = {
     return (await AccessToken.getCurrentAccessToken())?.accessToken;
   },
 
-  apple: (): Promise<AppleAnswer | undefined> => unlessTurnedBack(Apple.appleAuthorization()),
+  apple: openApple,
 };
