@@ -18,8 +18,8 @@ type Device = Partial<WearableDevice>;
 
 const keptListeners = [BLE_LISTENER.STATE, BLE_LISTENER.SCAN_DEVICE, BLE_LISTENER.SCAN_STATE];
 
-/** Notes which of the two kinds is connected. */
-export const isUp = (productId: string, up: boolean) =>
+/** The store knows of earbuds and watches apart whether one is connected. */
+export const noteConnected = (productId: string, up: boolean) =>
   productId === ORYNE ? AppActions.isOryneConnected(up) : AppActions.isWatchConnected(up);
 
 /** What follows from the state of the link: what the store shows of the device, and what runs while it is connected. */
@@ -50,7 +50,7 @@ export class DeviceInUse {
     this.connection.isOver = true;
     this.connection = new Connection(type);
     this.show(device, true);
-    stateStore.dispatch(isUp(type, true));
+    stateStore.dispatch(noteConnected(type, true));
     if (type === ORYNE) begin(newAudioSessionMonitor)();
     begin(() => this.syncConfigActions())();
     if (type === ORYNE) return;

@@ -23,7 +23,7 @@ import { linkConfirm } from '../protocols/linkConfirm/actions';
 import { ResetProtocol } from '../protocols/reset/ResetProtocol';
 import { forgetDefaultBodyTemperature } from '../sync/defaults';
 import { Attempt } from './Attempt';
-import { DeviceInUse, isUp } from './DeviceInUse';
+import { DeviceInUse, noteConnected } from './DeviceInUse';
 import { KeepConnection } from './KeepConnection';
 import { KeepConnectionIOS } from './KeepConnectionIOS';
 import { linkState } from './linkChanges';
@@ -153,7 +153,7 @@ export class DeviceManager {
 
   async connectFakeOryne(): Promise<void> {
     stateStore.dispatch(listEarbuds());
-    stateStore.dispatch(isUp(ORYNE, true));
+    stateStore.dispatch(noteConnected(ORYNE, true));
   }
 
   private async link(
@@ -243,7 +243,7 @@ export class DeviceManager {
     }
     this.preferDevice = null;
     this.inUse.updateBleState(BleState.DISCONNECT, null, true);
-    if (this.deviceType) stateStore.dispatch(isUp(this.deviceType, false));
+    if (this.deviceType) stateStore.dispatch(noteConnected(this.deviceType, false));
     if (forget) await AppStorage.setStorage({ device: '' });
     return true;
   }
