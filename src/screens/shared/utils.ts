@@ -64,3 +64,6 @@ export { iosDelayDecorator } from '@/app/utils/wrappers/iosDelayDecorator';
 export { noop } from '@/app/utils/wrappers/noop';
 export { debounce, throttle } from '@/app/utils/wrappers/throttle';
 export { tripleFunction } from '@/app/utils/wrappers/tripleFunction';
+export { currentUnit } from '@/sync/units/currentUnit';
+export { unitTransverter } from '@/sync/units/unitTransverter';
+export { SportFormat } from '@/sync/workouts/SportFormat';

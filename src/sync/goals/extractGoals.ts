@@ -10,7 +10,7 @@ import { iUser } from '@/device/accessors';
 import { URL_GET_GOALS } from '../constants/trackingPaths';
 import { spanOf, type Span } from '../periods/spanOf';
 import { currentUnit } from '../units/currentUnit';
-import { localGoal, reverseUnit, type GoalKey } from './goalUnits';
+import { convertUnit, localGoal, reverseUnit, type GoalKey } from './goalUnits';
 import { goalsKey } from './submitGoals';
 
 const WEEK = 7;
@@ -59,16 +59,22 @@ function isOutdated(appId: string, key: GoalKey, span: Span): boolean {
   return !sent || sent.createTime > (known?.createTime ?? 0);
 }
 
+/** What the service has as the goals of these days. */
+async function dayGoals(key: GoalKey, span: Span): Promise<number[]> {
+  const appId = await iUser.accountId();
+  if (!appId) return [];
+  if (isOutdated(appId, key, span)) await fetchGoals(key, span.kind, span.start);
+  const days = UIDetailDataCacheORM.UIDDCFindMore(appId, goalsKey(key), DATETYPE.DAY, span.days);
+  return days.rows.map(({ values }) => parseInt(values, 10) || 0);
+}
+
 /** The goal for the whole period that begins on the date, in display units. */
 export async function extractGoals(key: GoalKey, kind: DateType, date: DateValue): Promise<number> {
   const span = spanOf([date], kind);
-  const appId = await iUser.accountId();
-  let total = 0;
-  if (appId) {
-    if (isOutdated(appId, key, span)) await fetchGoals(key, kind, date);
-    const days = UIDetailDataCacheORM.UIDDCFindMore(appId, goalsKey(key), DATETYPE.DAY, span.days);
-    for (const { values } of days) total += parseInt(values, 10) || 0;
-  }
-  const ownGoal = localGoal(key) / (key === 'sleep' ? 3600 : 1);
-  return reverseUnit(total, key) || ownGoal * span.days.length;
+  const goals = await dayGoals(key, span);
+  const total = goals.reduce((all, goal) => all + goal, 0);
+  // Days that couldn't be read have the present goal.
+  const unread = (span.days.length - goals.length) * convertUnit(localGoal(key), key);
+  const goal = total > 0 ? reverseUnit(total + unread, key) : 0;
+  return goal || (localGoal(key) / (key === 'sleep' ? 3600 : 1)) * span.days.length;
 }
