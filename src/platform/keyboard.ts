@@ -2,6 +2,9 @@ import { Keyboard } from 'react-native';
 
 export const dismissKeyboard = (): void => Keyboard.dismiss();
 
+/** On a phone a field keeps its presses to itself: whatever the page around it hears of went beside. */
+export const isInField = (_press: { target: unknown }): boolean => false;
+
 /** Hears how high the on-screen keyboard stands: 0 when it is gone. */
 export function onKeyboard(listener: (height: number) => void): () => void {
   const subscriptions = [

@@ -3,18 +3,33 @@ import { call, listen } from './page';
 
 export const dismissKeyboard = (): void => Keyboard.dismiss();
 
-const isField = (target: EventTarget | null) =>
+const isField = (target: unknown): boolean =>
   target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement;
+
+export const isInField = ({ target }: { target: unknown }): boolean => isField(target);
 
 /** A browser has no on-screen keyboard: the page around brings one while a field has the focus. */
 export function onKeyboard(listener: (height: number) => void): () => void {
   const stop = listen<number>('Keyboard', 'height', listener);
-  const say = ({ type, target, relatedTarget }: FocusEvent) =>
-    void call('Keyboard', 'typing', isField(type === 'focusin' ? target : relatedTarget));
+  let isPressed = false;
+  const press = () => (isPressed = true);
+  const lift = () => (isPressed = false);
+  const say = ({ type, target, relatedTarget }: FocusEvent) => {
+    const tell = () =>
+      void call('Keyboard', 'typing', isField(type === 'focusin' ? target : relatedTarget));
+    // A browser gives the focus when the finger comes down, a phone when it is lifted. Were the page to move in between,
+    // the press would end beside the field.
+    if (isPressed) document.addEventListener('pointerup', () => setTimeout(tell), { once: true });
+    else tell();
+  };
+  document.addEventListener('pointerdown', press, true);
+  document.addEventListener('pointerup', lift, true);
   document.addEventListener('focusin', say);
   document.addEventListener('focusout', say);
   return () => {
     stop();
+    document.removeEventListener('pointerdown', press, true);
+    document.removeEventListener('pointerup', lift, true);
     document.removeEventListener('focusin', say);
     document.removeEventListener('focusout', say);
   };

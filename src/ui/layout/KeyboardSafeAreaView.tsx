@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Pressable, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
-import { dismissKeyboard, onKeyboard } from '@/platform/keyboard';
+import { dismissKeyboard, isInField, onKeyboard } from '@/platform/keyboard';
 import { KeyboardAvoiding } from '@/platform/KeyboardAvoiding';
 import type { ForceInset } from '../theme/themes';
 import { SafeAreaView } from './SafeAreaView';
@@ -36,7 +36,12 @@ export function KeyboardSafeAreaView({
   return (
     <SafeAreaView forceInset={forceInset} style={[{ flex: 1, alignItems: 'stretch' }, outerStyle]}>
       <KeyboardAvoiding style={fill}>
-        <Pressable accessible={false} tabIndex={-1} onPress={dismissKeyboard} style={fill}>
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          onPress={(press) => isInField(press) || dismissKeyboard()}
+          style={fill}
+        >
           <View {...inner} />
         </Pressable>
       </KeyboardAvoiding>

@@ -14,6 +14,8 @@ test('a page hears of the keyboard, and a tap beside the fields hides it', async
   );
   act(() => screen.getByLabelText('Name').focus());
   await waitFor(() => expect(heard).toEqual([true]));
+  fireEvent.click(screen.getByLabelText('Name'));
+  expect(document.activeElement).toBe(screen.getByLabelText('Name'));
   fireEvent.click(screen.getByTestId('page'));
   await waitFor(() => expect(heard).toEqual([true, false]));
   expect(document.activeElement).toBe(document.body);
