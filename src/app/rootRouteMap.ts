@@ -1,5 +1,6 @@
 import { IoTRouteConfig } from '@/scale/setup/IoTRouteConfig';
 import { OnboardingRouteConfig } from '@/screens/account/OnboardingRouteConfig';
+import { promptRouteConfig } from '@/screens/account/promptRouteConfig';
 import { mainRouteConfigMap } from '@/screens/home/mainRouteConfigMap';
 import { plainRoute } from '@/screens/plain/plainRoute';
 import { settingsRouteConfig } from '@/screens/settings/settingsRouteConfig';
@@ -15,6 +16,7 @@ export const rootRouteMap: RouteMap = {
   ...mainRouteConfigMap,
   ...settingsRouteConfig,
   ...IoTRouteConfig,
+  ...promptRouteConfig,
   Blank: { screen: Blank },
   Test: plainRoute('Test'),
 };

@@ -48,6 +48,30 @@ export interface ShareResult {
   shared: boolean;
 }
 
+export type PictureSource = 'camera' | 'library';
+
+export interface PictureOptions {
+  width: number;
+  height: number;
+  /** The person chooses the part of the picture. */
+  cropping: boolean;
+  /** What is cropped is shown as a circle. */
+  cropperCircleOverlay: boolean;
+}
+
+export interface ChosenPicture {
+  /** Where it lies on the phone. */
+  path: string;
+  width: number;
+  height: number;
+  mime: string;
+  /** In Base64. */
+  data: string;
+}
+
+/** What kept the phone from giving a picture. */
+export type PictureFault = 'picker' | 'camera' | 'image' | 'permissions';
+
 /** What the app is known by at Google. */
 export interface GoogleSetup {
   clientID: string;

@@ -78,7 +78,7 @@ const tall = (art) => [
 
 const dusk = (art) => [
   sky(art, ['#16243c', '#33496b', '#76708c']),
-  sun(art, 260, 400, 20, '#ffd9b8', 0.8),
+  sun(art, 348, 372, 20, '#ffd9b8', 0.8),
   ridges(art, {
     from: 440,
     to: 520,
@@ -88,14 +88,14 @@ const dusk = (art) => [
     seed: 1.4,
     rough: 0.9,
   }),
-  water(art, 545, ['#334567', '#0f1a2e'], '#ffd9b8', 260),
+  water(art, 545, ['#334567', '#0f1a2e'], '#ffd9b8', 348),
 ];
 
 const night = (art) => [
   sky(art, ['#0c1430', '#1c2a55', '#41446f']),
   stars(70),
-  glow(art, 300, 150, 90, '#cfd9ff', 0.35),
-  path('M306 118a34 34 0 1 0 26 48 28 28 0 0 1-26-48z', { fill: '#f3f1e4' }),
+  glow(art, 60, 108, 80, '#cfd9ff', 0.35),
+  path('M66 76a34 34 0 1 0 26 48 28 28 0 0 1-26-48z', { fill: '#f3f1e4' }),
   ridges(art, {
     from: 520,
     to: 700,

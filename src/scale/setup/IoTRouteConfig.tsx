@@ -7,6 +7,7 @@ const Scale = () => <PlainPage title="Scale" menu />;
 
 export const IoTRouteConfig: RouteMap = {
   IoTMain: { screen: createSideSlider(Scale, 2) },
+  ScaleSelectGoalType: plainRoute('Set your goal'),
   SetupByRole: plainRoute('Set up your scale'),
   InvitationAccepted: plainRoute('You are invited to join Tarvel'),
 };

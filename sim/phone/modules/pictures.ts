@@ -1,0 +1,54 @@
+import { goalBackgrounds, loginPictures } from '@/app/config/pictures';
+import type {
+  ChosenPicture,
+  PictureFault,
+  PictureOptions,
+  PictureSource,
+} from '@/platform/phonePort';
+import type { PhoneModule } from '../Phone';
+
+const photos = {
+  Portrait: loginPictures.avatarSample,
+  Mountains: goalBackgrounds.activeMinutes,
+  Lake: goalBackgrounds.distance,
+};
+
+/** The middle of the photo, as large as was asked for. */
+async function developed(
+  address: string,
+  { width, height }: PictureOptions,
+): Promise<ChosenPicture> {
+  const photo = new Image();
+  photo.src = address;
+  await photo.decode();
+  const canvas = document.createElement('canvas');
+  Object.assign(canvas, { width, height });
+  const scale = Math.max(width / photo.width, height / photo.height);
+  const [w, h] = [photo.width * scale, photo.height * scale];
+  canvas.getContext('2d')?.drawImage(photo, (width - w) / 2, (height - h) / 2, w, h);
+  const mime = 'image/jpeg';
+  const path = canvas.toDataURL(mime, 0.8);
+  return { path, width, height, mime, data: path.split(',')[1] ?? '' };
+}
+
+/** Camera and photo library: a few photos to choose from, or to turn back, or something fails. */
+export const module: PhoneModule = {
+  name: 'Pictures',
+  create: ({ dialogs }) => ({
+    choose: async (
+      source: PictureSource,
+      options: PictureOptions,
+    ): Promise<ChosenPicture | PictureFault | null> => {
+      const isCamera = source === 'camera';
+      const pressed = await dialogs.show({
+        title: isCamera ? 'Camera' : 'Photos',
+        message: isCamera ? 'What is in front of it?' : 'Which one?',
+        buttons: [...Object.keys(photos), 'Fail', 'Cancel'],
+      });
+      const address = Object.values(photos)[pressed];
+      if (address) return developed(String(address), options);
+      const hasFailed = pressed === Object.keys(photos).length;
+      return hasFailed ? (isCamera ? 'camera' : 'picker') : null;
+    },
+  }),
+};

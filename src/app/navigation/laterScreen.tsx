@@ -1,0 +1,30 @@
+import { useEffect, useReducer, type ComponentType, type ReactNode } from 'react';
+
+type Read = () => Promise<unknown>;
+
+const unread = new Set<Read>();
+
+/** Reads the code of every later screen, one after the other. Whoever is the first page calls it once it stands. */
+export async function readLaterScreens(): Promise<void> {
+  for (const read of unread) await read().catch(() => {});
+}
+
+/** A screen whose code is read after the first page, or at the latest when it opens. */
+export function laterScreen<Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+): (props: Props) => ReactNode {
+  let Screen: ComponentType<Props> | undefined;
+  const read = async () => {
+    Screen ??= await load();
+    unread.delete(read);
+  };
+  unread.add(read);
+
+  return function LaterScreen(props) {
+    const [, drawAgain] = useReducer((count: number) => count + 1, 0);
+    useEffect(() => {
+      if (!Screen) void read().then(drawAgain, () => {});
+    }, []);
+    return Screen ? <Screen {...props} /> : null;
+  };
+}

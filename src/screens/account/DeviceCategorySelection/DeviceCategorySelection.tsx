@@ -1,0 +1,53 @@
+import { useRoute } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { EARBUDS, IOT_DEVICES, WATCH } from '@/app/config/categories';
+import { categoryPictures } from '@/app/config/pictures';
+import type { AppDispatch } from '@/app/store/types/RootState';
+import { i18n } from '@/i18n/i18n';
+import { mixin, themes, Touchable } from '@/ui';
+import { ProductPage } from '../ProductPage';
+import { chooseCategory, type CategoryPageParams } from './chooseCategory';
+
+const tiles = [
+  { category: WATCH, picture: categoryPictures.watches, name: 'smartWatchesAndTrackers' },
+  { category: EARBUDS, picture: categoryPictures.earbuds, name: 'earphones' },
+  { category: IOT_DEVICES, picture: categoryPictures.smartDevices, name: 'smartDevices' },
+] as const;
+
+/** Watches, earbuds or connected devices: the app is about one of them at a time. */
+export function DeviceCategorySelection() {
+  const dispatch = useDispatch<AppDispatch>();
+  const route = useRoute();
+  const [params] = useState(() => ({ ...route.params }) as CategoryPageParams);
+  return (
+    <ProductPage title={i18n.t('selectProductCategory')}>
+      <View style={styles.tiles}>
+        {tiles.map(({ category, picture, name }) => (
+          <Touchable
+            key={category}
+            accessibilityLabel={i18n.t(name)}
+            style={styles.tile}
+            onPress={() => void dispatch(chooseCategory(category, params))}
+          >
+            <Image source={picture} contentFit="cover" style={StyleSheet.absoluteFill} />
+            <Text style={styles.name}>{i18n.t(name)}</Text>
+          </Touchable>
+        ))}
+      </View>
+    </ProductPage>
+  );
+}
+
+const { zoom } = mixin;
+const styles = StyleSheet.create({
+  tiles: { flex: 1, gap: 2 },
+  tile: { flex: 1, justifyContent: 'flex-end', overflow: 'hidden', backgroundColor: '#20232c' },
+  name: {
+    ...mixin.boldFont(20, themes.color.white),
+    lineHeight: zoom(26),
+    margin: zoom(18),
+  },
+});

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { METRIC } from '@/app/config/measurement';
+import { goalBackgrounds } from '@/app/config/pictures';
+import { AppActions } from '@/app/store/actions/AppActions';
+import type { AppDispatch, RootState } from '@/app/store/types/RootState';
+import { i18n } from '@/i18n/i18n';
+import { enterMeasures } from '../enterMeasures';
+import { GoalPage } from '../GoalPage';
+import { systemItems } from '../systemItems';
+import { UnitWheels } from '../UnitWheels';
+import { useEditing } from '../useEditing';
+import { wheelNumbers } from '../wheelNumbers';
+
+const kilometres = wheelNumbers(1, 100);
+const miles = wheelNumbers(1, 299);
+
+/** The unit of the distance decides for height and weight too. */
+export function Distance() {
+  const dispatch = useDispatch<AppDispatch>();
+  const { goOn } = useEditing();
+  const stored = useSelector((state: RootState) => state.local.goals.distance);
+  const system = useSelector((state: RootState) => state.cache.unit);
+  const [{ distance, unit }, choose] = useState({ distance: Number(stored), unit: system });
+  const name = i18n.t('distance');
+  return (
+    <GoalPage
+      image={goalBackgrounds.distance}
+      icon="location"
+      name={name}
+      progress={17}
+      onOK={() => {
+        dispatch(AppActions.goals({ distance: String(distance) }));
+        dispatch(enterMeasures(unit));
+        goOn('Active');
+      }}
+    >
+      <UnitWheels
+        label={name}
+        values={unit === METRIC ? kilometres : miles}
+        value={distance}
+        units={systemItems('enumerable.units.distance')}
+        unit={unit}
+        unitSize={20}
+        onChange={(next, chosen) => choose({ distance: next, unit: chosen })}
+      />
+    </GoalPage>
+  );
+}

@@ -1,0 +1,55 @@
+import { Image } from 'expo-image';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Picture } from '@/app/config/pictures';
+import { KeyboardSafeAreaView, SafeAreaView, themes } from '@/ui';
+import { ownStyles } from './onboardingStyles';
+
+interface OnboardingContainerProps {
+  /** Fills the screen behind the page. */
+  image?: Picture;
+  /** For a page with fields: hears whether the keyboard covers part of it. */
+  onToggle?: (covered: boolean) => void;
+}
+
+const { bottom } = themes.forceInset;
+
+/** The page of every screen on the way to an account and a device. */
+export function OnboardingContainer({
+  image,
+  onToggle,
+  children,
+}: PropsWithChildren<OnboardingContainerProps>) {
+  if (image)
+    return (
+      <View style={ownStyles.fullContainer}>
+        <Image
+          source={image}
+          contentFit="cover"
+          contentPosition="top"
+          style={StyleSheet.absoluteFill}
+        />
+        <SafeAreaView forceInset={bottom} style={styles.over}>
+          {children}
+        </SafeAreaView>
+      </View>
+    );
+  if (onToggle)
+    return (
+      <KeyboardSafeAreaView
+        onToggle={onToggle}
+        forceInset={bottom}
+        outerStyle={ownStyles.container}
+        style={ownStyles.container}
+      >
+        {children}
+      </KeyboardSafeAreaView>
+    );
+  return (
+    <SafeAreaView forceInset={bottom} style={ownStyles.container}>
+      {children}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({ over: { flex: 1, backgroundColor: 'transparent' } });

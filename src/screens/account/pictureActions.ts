@@ -1,0 +1,64 @@
+import { navigateAction } from '@/app/navigation/navigationActions';
+import { AppActions } from '@/app/store/actions/AppActions';
+import type { StoreOperation } from '@/app/store/types/RootState';
+import { i18n } from '@/i18n/i18n';
+import { choosePicture } from '@/platform/choosePicture';
+import type {
+  ChosenPicture,
+  PictureFault,
+  PictureOptions,
+  PictureSource,
+} from '@/platform/phonePort';
+import { Toast } from '@/ui/overlays/Toast';
+
+const texts = {
+  picker: 'errorPicker',
+  camera: 'errorCamera',
+  image: 'errorImage',
+  permissions: 'errorPermissions',
+} as const satisfies Record<PictureFault, string>;
+
+/** What becomes of a picture. It gets whatever its caller gave along. */
+type Result<Extra> = (picture: ChosenPicture, extra: Extra) => StoreOperation<unknown>;
+
+const choose =
+  (source: PictureSource) =>
+  <Extra = undefined>(
+    options: Partial<PictureOptions>,
+    result: Result<Extra>,
+    ...[extra]: undefined extends Extra ? [Extra?] : [Extra]
+  ): StoreOperation<Promise<void>> =>
+  async (dispatch) => {
+    const picture = await choosePicture(source, {
+      width: 600,
+      height: 600,
+      cropping: true,
+      cropperCircleOverlay: false,
+      ...options,
+    });
+    if (typeof picture === 'string') Toast.show(i18n.t(texts[picture]));
+    else if (picture) dispatch(result(picture, extra as Extra));
+  };
+
+/** Has a photo taken, and does with it what the caller says. */
+export const cameraAction = choose('camera');
+
+/** Has a photo chosen, and does with it what the caller says. */
+export const photosAction = choose('library');
+
+/** Makes a picture that of the person who signs up, and goes to the page named. */
+export const avatarAction =
+  ({ path: uri, width, height, data }: ChosenPicture, next?: string): StoreOperation =>
+  (dispatch) => {
+    if (!data) return;
+    dispatch(AppActions.cacheAvatar({ uri, width, height }));
+    if (next) dispatch(navigateAction(next));
+  };
+
+/** Lays a picture behind what is shared. */
+export const shareBgAction =
+  ({ mime, data, width, height }: ChosenPicture): StoreOperation =>
+  (dispatch) => {
+    const uri = `data:${mime};base64,${data}`;
+    if (data) dispatch(AppActions.cacheShareBackground({ uri, width, height }));
+  };
