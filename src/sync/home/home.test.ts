@@ -9,7 +9,9 @@ import { startService } from '../../../sim/testing/service';
 import { openApp } from '../testing/openApp';
 import { isFinishAllPostTasks } from '../uploads/postTasks';
 import { requestUpload } from '../uploads/requestUpload';
+import { spanOf } from '../periods/spanOf';
 import { loadActivity } from './loadActivity';
+import { mayHaveChanged } from './mayHaveChanged';
 import { refreshHomeUI } from './refreshHomeUI';
 
 const { DAY, WEEK, MONTH } = DATETYPE;
@@ -110,4 +112,45 @@ test('a watch that counts all day tells today itself', async () => {
   expect(await shown('2024-03-04', WEEK)).toBe(5100);
   vi.setSystemTime(new Date('2024-03-08T09:00'));
   expect(await shown('2024-03-07', DAY)).toBe(4000);
+});
+
+test('who moves on before the answers come sees the values of where they are', async () => {
+  await begin('2024-03-07T20:00');
+  store('step', ['2024-03-04T08:00', 100], ['2024-03-06T08:00', 20]);
+  await upload();
+  service.faults.push({ path: 'of-month', answer: 'late', ms: 40, times: 4 });
+  const day = shown('2024-03-06', DAY);
+  const week = shown('2024-03-04', WEEK);
+  await Promise.all([day, week]);
+  expect(home()).toMatchObject({ dateType: WEEK, STEPS: 120 });
+  expect(app.getState().control.reload).toBe(0);
+});
+
+test.each<[string, DateType, string, string, string, boolean]>([
+  ['today', DAY, '2024-03-20', '2024-03-20T12:00', '2024-03-20T12:00', true],
+  ['a day after which came more', DAY, '2024-03-19', '2024-03-20T00:00', '2024-03-20T12:00', false],
+  [
+    'an old day that nothing was added to',
+    DAY,
+    '2024-03-05',
+    '2024-03-05T12:00',
+    '2024-03-05T12:00',
+    false,
+  ],
+  [
+    'an old day that a late watch added to',
+    DAY,
+    '2024-03-05',
+    '2024-03-05T12:00',
+    '2024-03-20T12:00',
+    true,
+  ],
+  ['a week that wasn’t over', WEEK, '2024-03-04', '2024-03-10T23:00', '2024-03-10T23:00', true],
+  ['a month that was over', MONTH, '2024-02-01', '2024-03-01T00:00', '2024-03-20T12:00', false],
+])('of %s the service is asked again or not', (_, kind, day, keptAt, latest, asks) => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date('2024-03-20T20:00') });
+  const ms = (time: string) => new Date(time).getTime();
+  const span = spanOf([dayjs(day)], kind);
+  expect(mayHaveChanged({ LLTS: ms(keptAt) }, span, ms(latest))).toBe(asks);
+  expect(mayHaveChanged(undefined, span, ms(latest))).toBe(true);
 });
