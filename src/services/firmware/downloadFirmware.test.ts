@@ -1,0 +1,74 @@
+import { afterAll, beforeAll, beforeEach, expect, it } from 'vitest';
+import type { Fault } from '../../../sim/service/faults';
+import { newPhone, thePhone } from '../../../sim/testing/phone';
+import { startService } from '../../../sim/testing/service';
+import { downloadFirmware } from './downloadFirmware';
+
+let service: Awaited<ReturnType<typeof startService>>;
+beforeAll(async () => {
+  service = await startService();
+});
+afterAll(() => service.close());
+beforeEach(() => {
+  service.reset();
+  newPhone({}, service.address);
+});
+
+/** The file MTK.bin, compressed. */
+const compressed =
+  'UEsDBBQAAAAIAAAAIVxiExGgDgAAAGwAAAAHAAAATVRLLmJpbkvLLMotTyxKVUijPQMAUEsBAhQDFAAAAAgAAAAhXGITEaAOAAAAbAAAAAcAAAAAAAAAAAAAAIABAAAAAE1USy5iaW5QSwUGAAAAAAEAAQA1AAAAMwAAAAAA';
+const asLink = (base64: string) => `data:application/zip;base64,${base64}`;
+const checksum = '1dbe33b80151479088b17c80044ba7cb';
+
+const offer = (globalUrl: string, md5 = checksum, file = 'MTK.bin') => ({
+  globalUrl,
+  firmwares: [
+    {
+      item: 'MTK',
+      product: 'Tamsa',
+      version: '1.10.1',
+      url: `https://files.example/tamsa/${file}`,
+      md5,
+      versionTxt: '1.10.1',
+    },
+  ],
+});
+const fetched = (...args: Parameters<typeof offer>) =>
+  downloadFirmware(offer(...args), () => {}, new AbortController().signal);
+
+it.each<[string, Parameters<typeof offer>]>([
+  ['the announced file', [asLink(compressed)]],
+  ['a checksum in large letters', [asLink(compressed), checksum.toUpperCase()]],
+  ['a build number in its place', [asLink(compressed), '5.7']],
+  ['a file of which nothing was announced', [asLink(compressed), 'f'.repeat(32), 'other.bin']],
+])('a whole package is kept: %s', async (_, args) => {
+  const path = await fetched(...args);
+  expect(thePhone().disk.files.get(path)?.length).toBeGreaterThan(100);
+});
+
+it.each<[string, Parameters<typeof offer>]>([
+  ['another file than was announced', [asLink(compressed), 'f'.repeat(32)]],
+  ['a package that breaks off', [asLink(compressed.slice(0, 120))]],
+  ['no package at all', [asLink(btoa('<html>Please sign in</html>'))]],
+])('%s is refused', async (_, args) => {
+  await expect(fetched(...args)).rejects.toThrow();
+});
+
+it.each<[string, Fault['answer'] | undefined, boolean]>([
+  ['its package', undefined, true],
+  ['a page that says it is not there', 404, false],
+  ['a page that says so with success', 'text', false],
+  ['the sign-in page of a public network', 'page', false],
+  ['nothing', 'none', false],
+])('of the service comes %s', async (_, answer, isKept) => {
+  const address = `${service.address}/production/firmwares/Tamsa.zip`;
+  if (answer !== undefined) service.faults.push({ path: '/firmwares/', answer });
+  const told: number[] = [];
+  const tell = (received: number, expected: number) => told.push(received / expected);
+  const path = downloadFirmware(offer(address, ''), tell, new AbortController().signal);
+  expect(await path.then(Boolean, () => false)).toBe(isKept);
+  if (!isKept) return;
+  expect(told.length).toBeGreaterThan(5);
+  expect(told).toEqual([...told].sort());
+  expect(told.at(-1)).toBe(1);
+});
