@@ -7,11 +7,13 @@ module.exports = defineConfig([
   ...expo,
   {
     plugins: { house: table },
-    settings: { 'import/resolver': { typescript: { project: './tsconfig.json' }, node: false } },
     rules: {
       'house/import-table': 'error',
-      'import/no-cycle': ['error', { ignoreExternal: true }],
+      'house/import-cycles': 'error',
+      // The compiler knows better.
       'import/no-unresolved': 'off',
+      'import/named': 'off',
+      'import/export': 'off',
       'import/namespace': 'off',
       'import/no-named-as-default': 'off',
       'import/no-named-as-default-member': 'off',

@@ -1,4 +1,5 @@
 const path = require('node:path');
+const importCycles = require('./importCycles');
 
 /**
  * Who may import whom. Layers stand from the ground up: a file imports its own layer and those below it, and what it
@@ -57,6 +58,7 @@ function complaint(from, to, typeOnly) {
 
 module.exports = {
   rules: {
+    'import-cycles': importCycles,
     'import-table': {
       meta: { type: 'problem', schema: [], messages: { refused: '{{ why }}' } },
       create(context) {
