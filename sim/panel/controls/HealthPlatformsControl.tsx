@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import type { HealthPlatforms, Reception } from '../../phone/modules/healthProvider';
 import type { PanelControl } from '../PanelControl';
 import { Choice } from './watch/Choice';
@@ -29,13 +30,15 @@ export const control: PanelControl = {
           options={{ accept: 'Is taken', refuse: 'Is refused', fail: 'Fails' }}
           onChange={platforms.setReception}
         />
-        <ol reversed>
-          {received.toReversed().map(({ from, workout }, at) => (
-            <li key={received.length - at}>
-              {String(workout.startTime).slice(0, 16).replace('T', ' ')} {shown(workout)} ({from})
-            </li>
-          ))}
-        </ol>
+        {received.length > 0 && (
+          <ol reversed>
+            {received.toReversed().map(({ from, workout }, at) => (
+              <li key={received.length - at}>
+                {dayjs(String(workout.startTime)).format('DD/MM HH:mm')} {shown(workout)} ({from})
+              </li>
+            ))}
+          </ol>
+        )}
         {weighIns.length > 0 && <p>Weigh-ins: {weighIns.length}</p>}
       </>
     );
