@@ -49,6 +49,8 @@ const config: ExpoConfig = {
     watchFaceStoreHost: perServerSet('WATCHFACE_STORE_HOST'),
     scalePlatformEndpoint: perServerSet('SCALE_PLATFORM_ENDPOINT'),
     makerSite: setting('MAKER_SITE'),
+    supportSite: setting('SUPPORT_SITE'),
+    storeSite: { android: setting('STORE_SITE_ANDROID'), ios: setting('STORE_PAGE_IOS') },
     googleMapsHost: setting('GOOGLE_MAPS_HOST'),
     clientId: {
       android: perServerSet('CLIENT_ID_ANDROID'),

@@ -12,6 +12,8 @@ export function buildSettings(service: string): BuildSettings {
     watchFaceStoreHost: both('/web/watchfaces'),
     scalePlatformEndpoint: both('/scales/wsp?code='),
     makerSite: `${service}/outside/maker`,
+    supportSite: `${service}/outside/support`,
+    storeSite: { android: `${service}/outside/store`, ios: `${service}/outside/store/app` },
     googleMapsHost: `${service}/outside/google`,
     clientId: {
       android: ['1000000000000000001', '1000000000000000002'],

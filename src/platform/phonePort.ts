@@ -35,6 +35,8 @@ export interface SystemDialog {
   message: string;
   /** Left to right. */
   buttons: string[];
+  /** Only a button closes it. */
+  mustAnswer?: boolean;
 }
 
 export interface ShareOptions {
@@ -110,6 +112,9 @@ export interface BuildSettings {
   watchFaceStoreHost: PerServerSet;
   scalePlatformEndpoint: PerServerSet;
   makerSite: string;
+  supportSite: string;
+  /** Where Android's store is on the web, and the app's own page in that of iOS. */
+  storeSite: Record<HostOS, string>;
   googleMapsHost: string;
   clientId: { android: PerServerSet; ios: PerServerSet };
   twitter: { key: string; secret: string };

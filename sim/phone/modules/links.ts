@@ -27,7 +27,8 @@ export const module: PhoneModule = {
     return {
       open(link: string): void {
         const app = olderApps.find((name) => link.startsWith(`${name}:`));
-        if (!app) browse(link);
+        if (/^https?:/.test(link)) browse(link);
+        else if (!app) throw new Error(`No app opens ${link}`);
         else if (installed.has(app))
           void moveData(phone, new URL(link).searchParams.get('code') ?? '').catch(() => {});
         else throw new Error(`No app opens ${app} links`);

@@ -1,0 +1,138 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import type { ComponentType } from 'react';
+import { Provider } from 'react-redux';
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { AppActions } from '@/app/store/actions/AppActions';
+import { appWithoutScreens } from '@/services/account/testing/appWithoutScreens';
+import { newPhone } from '../../../sim/testing/phone';
+import { startService } from '../../../sim/testing/service';
+import { CommonAlertPage } from './CommonAlertPage/CommonAlertPage';
+import { Distance } from './Distance/Distance';
+import { Forgot } from './Forgot/Forgot';
+import { Login } from './Login/Login';
+import { RegProgressBar } from './RegProgressBar';
+import { Weight } from './Weight/Weight';
+
+let service: Awaited<ReturnType<typeof startService>>;
+let app: ReturnType<typeof appWithoutScreens>;
+
+beforeAll(async () => {
+  service = await startService();
+});
+afterAll(() => service.close());
+beforeEach(() => {
+  service.reset();
+  newPhone({}, service.address);
+  app = appWithoutScreens();
+  return () => app.end();
+});
+
+const Stack = createStackNavigator();
+const Before = () => 'The page before';
+
+/** Shows a page as the second one of a stack. */
+function show(Page: ComponentType, params?: object) {
+  const routes = [{ name: 'Before' }, { name: 'Page', params }];
+  render(
+    <Provider store={app as never}>
+      <NavigationContainer initialState={{ routes, index: 1 }}>
+        <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+          <Stack.Screen name="Before" component={Before} />
+          <Stack.Screen name="Page" component={Page} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+}
+
+const press = (name: string) =>
+  act(async () => void fireEvent.click(screen.getByRole('button', { name })));
+const type = (label: string, value: string) =>
+  fireEvent.change(screen.getByLabelText(label), { target: { value } });
+const says = (text: string) => vi.waitFor(() => expect(app.said).toEqual([text]));
+const isClosed = () => vi.waitFor(() => expect(screen.queryByRole('button')).toBeNull());
+
+test.each<[string, number | 'none' | undefined, string]>([
+  ['  robin@example.com ', undefined, 'We have sent you an email to reset your password'],
+  ['nobody@example.com', undefined, 'Unknown user nobody@example.com'],
+  ['robin@example.com', 'none', 'Network is unavailable, please try again later'],
+  ['robin@example.com', 503, 'Network is unavailable, please try again later'],
+  ['robin@example', undefined, 'Please enter a valid email address'],
+  [' ', undefined, 'Please enter your email address'],
+])('a forgotten password of "%s", with the answer %s: %s', async (email, answer, text) => {
+  if (answer) service.faults.push({ path: 'password-reset', answer });
+  show(Forgot);
+  type('Email', email);
+  await press('OK');
+  await says(text);
+});
+
+test('nine quick taps on the sign of the sign-in page change the servers, and nine more change back', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  show(Login);
+  const tap = (times: number) => {
+    for (let tapped = 0; tapped < times; tapped += 1) fireEvent.click(screen.getByTestId('sign'));
+  };
+  tap(5);
+  vi.setSystemTime(Date.now() + 5001);
+  tap(8);
+  expect(app.getState().local.env).toBe(true);
+  tap(1);
+  expect(app.getState().local.env).toBe(false);
+  tap(9);
+  expect(app.getState().local.env).toBe(true);
+  vi.useRealTimers();
+  expect(app.said.map((text) => text.split(' ')[3])).toEqual(['development', 'production']);
+});
+
+/** Turns a wheel by a row. */
+const turn = (name: string | RegExp) =>
+  act(async () => void fireEvent.keyDown(screen.getByLabelText(name), { key: 'ArrowDown' }));
+
+test('the unit of the distance goal is that of height and weight too', async () => {
+  show(Distance, { goalsFlag: true });
+  await turn('Units');
+  await press('OK');
+  expect(app.getState().local.goals.distance).toBe('5');
+  const { profile, unit } = app.getState().cache;
+  expect(profile).toMatchObject({
+    height: 67,
+    heightUnit: 'IMPERIAL',
+    weight: 143,
+    weightUnit: unit,
+  });
+  await isClosed();
+});
+
+test('a weight beyond the wheel of the other unit stays what it is', async () => {
+  app.dispatch(AppActions.cacheProfile({ weight: 200 }));
+  show(Weight, { goalsFlag: true });
+  await turn('Units');
+  await press('OK');
+  expect(app.getState().cache.profile.weight).toBe(441);
+});
+
+test('what was confirmed and fails says why, and the page is gone', async () => {
+  const onDelete = vi.fn(async () => 'Delete account failed');
+  const icons = { alertImage: 'warning', leftIcon: 'confirm', rightIcon: 'close' };
+  show(CommonAlertPage, { alertTitle: 'All your data will be lost', onDelete, ...icons });
+  await press('OK');
+  await says('Delete account failed');
+  await isClosed();
+});
+
+test.each([
+  [9, ['full', 6.5, 0, 0, 0]],
+  [20, ['full', 'full', 'full', 'full', 0]],
+  [-3, [0, 0, 0, 0, 0]],
+])('progress %i fills the stages one after the other', (current, rings) => {
+  render(<RegProgressBar current={current} />);
+  const drawn = screen.getAllByTestId('stage').map((stage) => {
+    const { borderTopWidth, backgroundColor } = getComputedStyle(stage);
+    const width = parseFloat(borderTopWidth);
+    return /rgba\(0, 0, 0, 0\)|^$/.test(backgroundColor) ? (width > 1 ? width : 0) : 'full';
+  });
+  expect(drawn).toEqual(rings);
+});
