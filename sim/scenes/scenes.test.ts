@@ -26,6 +26,10 @@ const answers: Record<string, [code: number, renewals: number]> = {
   'renewal refused': [401, 1],
   'no device': [200, 0],
   offline: [512, 0],
+  'watch away': [200, 0],
+  'bluetooth off': [200, 0],
+  'firmware offer': [200, 0],
+  'first day': [200, 0],
   earbuds: [200, 0],
   scale: [200, 0],
 };

@@ -50,9 +50,9 @@ export const bleLink = {
 
   syncConfigActions: async (): Promise<void> => theManager().inUse.syncConfigActions(),
 
-  refreshHome(options: SyncOptions = {}): void {
-    manager?.inUse.syncDataAction(options).catch(() => {});
-  },
+  /** Ends with the sync, however that ends. */
+  refreshHome: async (options: SyncOptions = {}): Promise<void> =>
+    manager?.inUse.syncDataAction(options).catch(() => {}),
 
   connectFakeOryneForIso: async (): Promise<void> => theManager().connectFakeOryne(),
 

@@ -8,7 +8,10 @@ import { HomeActData } from './today/HomeActData';
 /** Begins a new day when the one that the app shows is over. */
 export const compareDate = (): StoreOperation => (dispatch, getState) => {
   const today = new Date();
-  if (UTILObjectDate(getState().cache.cacheDate).day === UTILObjectDate(today).day) return;
+  const { day } = UTILObjectDate(today);
+  // On a journey, the moment at which the day began may belong to another day by now. Its totals keep its name.
+  const isShown = UTILObjectDate(getState().cache.cacheDate).day === day;
+  if (isShown && HomeActData.getDate() === day) return;
   HomeActData.clear();
   HealthProData.clear();
   dispatch(AppActions.cacheDate(today));

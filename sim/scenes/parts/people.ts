@@ -130,5 +130,27 @@ export const lea: Person = {
   },
 };
 
+/** Has entered her profile, and has a new watch still to pair. */
+export const mira: Person = {
+  id: '5f0c2a71e4b0a93d1c7e0005',
+  email: 'mira@example.com',
+  password: PASSWORD,
+  devices: [],
+  scales: [],
+  isConfirmed: true,
+  profile: {
+    firstname: 'Mira',
+    lastname: 'Lindqvist',
+    nickname: 'Mira',
+    country: 'SE',
+    gender: 'FEMALE',
+    height: 169,
+    heightUnit: 'CM',
+    weight: 61,
+    weightUnit: 'KG',
+    dateOfBirth: '1996-02-17',
+  },
+};
+
 /** Whom the simulated service knows from its start. */
-export const people = [robin, ada, noel, lea];
+export const people = [robin, ada, noel, lea, mira];

@@ -4,6 +4,7 @@ import type { WearableDevice } from '@/app/store/types/WearableDevice';
 import type { Phone } from '../../phone/Phone';
 import { tokenSet } from '../../service/tokens';
 import type { PairedDevice, Person } from './people';
+import { profileOf } from './profileOf';
 
 type KeptState = { [Slice in 'account' | 'local' | 'iot']?: Partial<RootState[Slice]> };
 
@@ -40,7 +41,7 @@ export function signIn(phone: Phone, person: Person, how: SignedIn = {}): void {
       expiresTime,
       settingsRestored: true,
     },
-    local: how.local,
+    local: { profile: profileOf(person), ...how.local },
   };
   const slices = Object.entries(state).filter(([, slice]) => slice);
   const written = slices.map(([name, slice]) => [name, JSON.stringify(slice)]);

@@ -1,12 +1,25 @@
-import { CORVIK3 } from '@/app/config/productIds';
+import { type ProductId , CORVIK3 } from '@/app/config/productIds';
 import type { Phone } from '../../phone/Phone';
-import { robin } from './people';
+import { robin, type Person } from './people';
 import { asWearable, signIn } from './signIn';
 
-/** Robin's phone, which knows his watch. */
-export function signInWithWatch(phone: Phone, endsIn?: number): void {
-  const deviceStorage = robin.devices.map((device) => asWearable(phone, device, CORVIK3));
+interface Wearer {
+  person: Person;
+  productId: ProductId;
+  /** What is on the watch. */
+  firmware: string;
+}
+
+const robinsWatch: Wearer = { person: robin, productId: CORVIK3, firmware: 'X_V1.10.1_Y' };
+
+/** The phone of someone who wears a watch, which it knows; answers the watch. */
+export function signInWithWatch(phone: Phone, endsIn?: number, wearer = robinsWatch) {
+  const { person, productId, firmware } = wearer;
+  const deviceStorage = person.devices.map((device) => asWearable(phone, device, productId));
   const device = { ...deviceStorage[0], isConnect: false };
   const local = { deviceCategory: 'WATCH', deviceStorage, device };
-  signIn(phone, robin, { category: 'WATCH', endsIn, local });
+  signIn(phone, person, { category: 'WATCH', endsIn, local });
+  const watch = phone.devices.get(device.name ?? '');
+  watch.change({ firmware });
+  return watch;
 }

@@ -69,9 +69,10 @@ export class DeviceInUse {
   }
 
   private show(device: Device, isConnect: boolean): void {
-    const { reconnect } = stateStore.getState().local.device;
+    const { reconnect, mac, syncTime } = stateStore.getState().local.device;
     localDevice.stored = undefined;
     const ended = reconnect ? { reconnect: false } : undefined;
-    stateStore.dispatch(AppActions.device.fill({ ...device, isConnect, ...ended }));
+    const known = syncTime && mac === device.mac ? { syncTime } : undefined;
+    stateStore.dispatch(AppActions.device.fill({ ...device, ...known, isConnect, ...ended }));
   }
 }

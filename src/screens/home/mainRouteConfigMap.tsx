@@ -1,11 +1,12 @@
 import type { RouteMap } from '@/app/navigation/RouteMap';
-import { PlainPage } from '@/screens/plain/PlainPage';
 import { plainRoute } from '@/screens/plain/plainRoute';
 import { createSideSlider } from './createSideSlider';
+import { MainTabs } from './MainTabs/MainTabs';
+import { routeConfigMap } from './routeConfigMap';
 
-const Tabs = () => <PlainPage title="Home" menu />;
-
+/** The watch's part of the app. */
 export const mainRouteConfigMap: RouteMap = {
-  Main: { screen: createSideSlider(Tabs, 1) },
+  Main: { screen: createSideSlider(MainTabs, 1) },
   Share: plainRoute('Share'),
+  ...routeConfigMap,
 };

@@ -61,8 +61,10 @@ export const ProgressCircle = memo(function ProgressCircle({
   const ring = bound(1, radius, 100);
   const side = 2 * (ring + strokeWidth);
   const middle = side / 2;
-  // The figure may use the width of the ring at its height.
+  // The figure may use the width of the ring at its height; below it there is less.
   const room = (1.7 * ring - strokeWidth) / scale;
+  const figureSize = Math.min(24, (0.7 * ring) / scale);
+  const unitSize = Math.min(themes.fontSize.verySmall, 0.6 * figureSize);
   return (
     <Touchable
       onPress={onPress ?? undefined}
@@ -97,8 +99,8 @@ export const ProgressCircle = memo(function ProgressCircle({
       <Text
         numberOfLines={1}
         style={[
-          mixin.lightFont(fittingSize(String(value), 24, room), undefined, 1),
-          { lineHeight: zoom(24) },
+          mixin.lightFont(fittingSize(String(value), figureSize, room), undefined, 1),
+          { lineHeight: zoom(figureSize) },
           textStyle,
         ]}
       >
@@ -107,7 +109,7 @@ export const ProgressCircle = memo(function ProgressCircle({
       <Text
         numberOfLines={1}
         style={[
-          mixin.lightFont(themes.fontSize.verySmall, undefined, 1),
+          mixin.lightFont(fittingSize(unit, unitSize, 0.6 * room), undefined, 1),
           textStyle,
           unit.length > longUnit && { fontSize: zoom(fittingSize(unit, 10, 0.8 * room)) },
         ]}

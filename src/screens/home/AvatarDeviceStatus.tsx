@@ -1,0 +1,52 @@
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { loginPictures } from '@/app/config/pictures';
+import { navigateAction } from '@/app/navigation/navigationActions';
+import type { AppDispatch, RootState } from '@/app/store/types/RootState';
+import { Avatar } from '@/ui';
+import { mixin } from '@/ui/theme/mixin';
+import { DeviceStatus } from './DeviceStatus';
+import { WatchNotice } from './watchState/WatchNotice';
+
+interface AvatarDeviceStatusProps extends ViewProps {
+  hiddenDevice?: boolean;
+  isForEarBuds?: boolean;
+}
+
+/** Whose day this is, and the device that counts it. Whatever else it is given belongs to the avatar's view. */
+export function AvatarDeviceStatus({
+  hiddenDevice = false,
+  isForEarBuds = false,
+  style,
+  ...rest
+}: AvatarDeviceStatusProps) {
+  const dispatch = useDispatch<AppDispatch>();
+  const avatar = useSelector(({ local }: RootState) => local.profile.avatar);
+  const battery = useSelector(({ local }: RootState) => local.battery);
+  const { type = '', isConnect = false } = useSelector(({ local }: RootState) => local.device);
+  const isOfThisKind = type !== '' && type.startsWith('oryne') === isForEarBuds;
+  return (
+    <View style={styles.block}>
+      <View {...rest} style={[styles.avatar, style]}>
+        <Avatar source={avatar || loginPictures.avatarSample} size={mixin.zoom(95)} />
+      </View>
+      {!hiddenDevice && (
+        <DeviceStatus
+          battery={isConnect ? battery : undefined}
+          deviceType={isConnect ? type : undefined}
+          isEnable={isConnect && isOfThisKind}
+          onPress={() =>
+            dispatch(navigateAction('SettingDevice', { params: { isFromSetting: true } }))
+          }
+        >
+          {!isConnect && !isForEarBuds && <WatchNotice />}
+        </DeviceStatus>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { alignSelf: 'stretch' },
+  avatar: { alignItems: 'center' },
+});

@@ -1,0 +1,76 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { i18n } from '@/i18n/i18n';
+import { Touchable } from '@/ui';
+import { mixin } from '@/ui/theme/mixin';
+import { themes } from '@/ui/theme/themes';
+
+interface MonthGridProps {
+  year: number;
+  /** From 0. */
+  month: number;
+  /** The chosen days in a row, "YYYY-MM-DD". */
+  marked: readonly string[];
+  /** The last day that can be chosen; it is written in the colour. */
+  today: string;
+  color: string;
+  onPress: (day: string) => void;
+}
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+/** One month in weeks from Sunday on, with a band through the chosen days. */
+export function MonthGrid({ year, month, marked, today, color, onPress }: MonthGridProps) {
+  const before = new Date(year, month, 1).getDay();
+  const count = new Date(year, month + 1, 0).getDate();
+  const days = Array.from(
+    { length: count },
+    (_, at) => `${year}-${twoDigits(month + 1)}-${twoDigits(at + 1)}`,
+  );
+  const textColor = (day: string) => {
+    if (marked.includes(day)) return themes.color.white;
+    if (day === today) return color;
+    return day > today ? themes.color.gray : themes.color.normalTextColor;
+  };
+  return (
+    <View style={styles.grid}>
+      {i18n.t('weeksPrompt').map((name) => (
+        <Text key={name} style={[styles.cell, styles.name]}>
+          {name}
+        </Text>
+      ))}
+      {before > 0 && <View style={{ width: `${(100 / 7) * before}%` }} />}
+      {days.map((day, at) => (
+        <Touchable
+          key={day}
+          aria-selected={marked.includes(day)}
+          style={[
+            styles.cell,
+            styles.day,
+            marked.includes(day) && { backgroundColor: color },
+            marked[0] === day && styles.first,
+            marked.at(-1) === day && styles.last,
+          ]}
+          onPress={day > today ? undefined : () => onPress(day)}
+        >
+          <Text style={[styles.number, { color: textColor(day) }]}>{at + 1}</Text>
+        </Touchable>
+      ))}
+    </View>
+  );
+}
+
+const { zoom } = mixin;
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: zoom(15) },
+  cell: { width: `${100 / 7}%` },
+  name: { ...mixin.regularFont(12, '#5d626b'), lineHeight: zoom(26), textAlign: 'center' },
+  day: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: zoom(36),
+    marginVertical: zoom(2),
+  },
+  first: { borderTopLeftRadius: zoom(18), borderBottomLeftRadius: zoom(18) },
+  last: { borderTopRightRadius: zoom(18), borderBottomRightRadius: zoom(18) },
+  number: { ...mixin.regularFont(16), lineHeight: zoom(20) },
+});

@@ -1,0 +1,49 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { ComponentType } from 'react';
+import { PlainPage } from '@/screens/plain/PlainPage';
+import { TabBarIcon, type IconName } from '@/ui';
+import { themes } from '@/ui/theme/themes';
+import { HomeStack } from '../HomeStack/HomeStack';
+
+const Community = () => <PlainPage title="Community" />;
+const Reminder = () => <PlainPage title="Reminders" />;
+const Custom = () => <PlainPage title="Watch faces" />;
+
+const tabs: [name: string, screen: ComponentType, icon: IconName][] = [
+  ['Home', HomeStack, 'tabBarHome'],
+  ['Community', Community, 'tabBarCommunity'],
+  ['Reminder', Reminder, 'tabBarReminder'],
+  ['Custom', Custom, 'tabBarCustom'],
+];
+
+const Tab = createBottomTabNavigator();
+
+/** The four sides of a watch's home. All are there from the beginning, so that each can hear its tab. */
+export const MainTabs = () => (
+  <Tab.Navigator
+    initialRouteName="Home"
+    backBehavior="none"
+    screenOptions={{
+      headerShown: false,
+      lazy: false,
+      tabBarShowLabel: false,
+      tabBarActiveTintColor: themes.color.normalTextColor,
+      tabBarInactiveTintColor: themes.color.gray,
+      tabBarStyle: { borderTopWidth: 0, backgroundColor: themes.color.white },
+    }}
+  >
+    {tabs.map(([name, screen, icon]) => (
+      <Tab.Screen
+        key={name}
+        name={name}
+        component={screen}
+        options={{
+          tabBarAccessibilityLabel: name,
+          tabBarIcon: ({ color, focused }) => (
+            <TabBarIcon icon={icon} color={color} focused={focused} />
+          ),
+        }}
+      />
+    ))}
+  </Tab.Navigator>
+);

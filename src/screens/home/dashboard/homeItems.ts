@@ -1,0 +1,158 @@
+import { ACTTYPE, type ActivityName } from '@/app/config/activityTypes';
+import { IMPERIAL, METRIC } from '@/app/config/measurement';
+import { HALVO, PEMRA4, VIRELL, VIRELLPLUS } from '@/app/config/productIds';
+import type { HomeRecord } from '@/app/store/types/cache';
+import type { LocalState } from '@/app/store/types/local';
+import { numToFloat } from '@/app/utils/numbers/rounding';
+import { convertValueByUnit, UNIT_TYPE } from '@/app/utils/units/conversion';
+import { isHaveTemperatureDevice, isPemra4 } from '@/device/products';
+import { i18n } from '@/i18n/i18n';
+import type { IconName } from '@/ui';
+import { themes } from '@/ui/theme/themes';
+
+/** One value of the home screen, ready to be drawn. */
+export interface HomeItem {
+  type: ActivityName;
+  /** As people read it. */
+  text: string;
+  unit: string;
+  icon: IconName;
+  color: string;
+  /** Percent of the goal; what has none is whole once it is measured. */
+  rate: number;
+  /** The watch in use doesn't measure it. */
+  isDimmed: boolean;
+  /** Whether there are details to open. */
+  isOpen: boolean;
+}
+
+const { chartColor, color } = themes;
+
+/** What a watch doesn't measure; another one of the same account may have. */
+const unmeasured: Record<string, ActivityName[]> = {
+  [PEMRA4]: [ACTTYPE.DURATION, ACTTYPE.HRATE],
+  pemra4hr: [ACTTYPE.DURATION],
+  [VIRELL]: [ACTTYPE.DURATION],
+};
+
+/** Values that have no details while they are 0. */
+const openWithValue = (product: string): ActivityName[] => [
+  ACTTYPE.BODY_TEMPERATURE,
+  ...(product === VIRELLPLUS ? [ACTTYPE.DURATION] : (unmeasured[product] ?? [])),
+];
+
+/** The temperatures from which on one is no longer low, and up to which it isn't high. */
+const normal = { [METRIC]: [35.8, 37.2], [IMPERIAL]: [96.4, 99] } as const;
+
+const reached = (value: number, goal: number): number =>
+  goal > 0 ? Math.round(100 * Math.min(value / goal, 1)) : 0;
+
+/** What the values are made of. */
+export interface HomeSources extends Pick<
+  LocalState,
+  'goals' | 'unit' | 'device' | 'deviceStorage'
+> {
+  activity: HomeRecord;
+}
+
+const needsTemperature = ({ device, deviceStorage }: HomeSources): boolean =>
+  device.isConnect
+    ? isHaveTemperatureDevice(device.type)
+    : deviceStorage.some(({ type }) => isHaveTemperatureDevice(type));
+
+function distanceIn({ activity, unit, device: { type } }: HomeSources): number {
+  const value = activity.DISTANCE || 0;
+  const distance = convertValueByUnit({ value, type: UNIT_TYPE.DISTANCE, unit });
+  return numToFloat(distance, 1, !(type === HALVO || isPemra4(type)));
+}
+
+function temperature({ activity, unit }: HomeSources) {
+  const value = activity.BODY_TEMPERATURE || 0;
+  if (!value) return { value, text: '--', color: color.gray };
+  const shown = numToFloat(convertValueByUnit({ value, type: UNIT_TYPE.TEMPERATIRE, unit }), 1);
+  const [low, high] = normal[unit];
+  const band = shown < low ? chartColor.orange : shown > high ? chartColor.red : chartColor.green;
+  return { value, text: shown.toFixed(1), color: band };
+}
+
+/** The values of the home screen in their order. */
+export function homeItems(sources: HomeSources): HomeItem[] {
+  const { activity, goals, unit, device } = sources;
+  const counted = (type: 'STEPS' | 'DURATION' | 'CAL' | 'SLEEP') => Number(activity[type]) || 0;
+  const distance = distanceIn(sources);
+  const heartRate = Math.max(activity.AVGRATE || 0, 0);
+  const bodyTemperature = temperature(sources);
+
+  type Measured = Omit<HomeItem, 'isDimmed' | 'isOpen'> & { value: number };
+  const items: Measured[] = [
+    {
+      type: ACTTYPE.DISTANCE,
+      value: distance,
+      text: String(distance),
+      unit: i18n.t('enumerable.units.distance')[unit],
+      icon: 'homeDistance',
+      color: chartColor.green,
+      rate: reached(distance, Number(goals.distance)),
+    },
+    {
+      type: ACTTYPE.DURATION,
+      value: counted('DURATION'),
+      text: String(counted('DURATION')),
+      unit: i18n.t('MINS'),
+      icon: 'homeActiveTime',
+      color: chartColor.mintGreen,
+      rate: reached(counted('DURATION'), Number(goals.duration)),
+    },
+    {
+      type: ACTTYPE.HRATE,
+      value: heartRate,
+      text: heartRate ? String(heartRate) : '--',
+      unit: i18n.t('BPM'),
+      icon: 'homeHeartRate',
+      color: chartColor.red,
+      rate: heartRate ? 100 : 0,
+    },
+    {
+      type: ACTTYPE.STEPS,
+      value: counted('STEPS'),
+      text: String(counted('STEPS')),
+      unit: i18n.t('STEPS'),
+      icon: 'homeStep',
+      color: chartColor.yellow,
+      rate: reached(counted('STEPS'), Number(goals.step)),
+    },
+    {
+      type: ACTTYPE.SLEEP,
+      value: counted('SLEEP'),
+      text: counted('SLEEP').toFixed(1),
+      unit: i18n.t('HOURS'),
+      icon: 'homeSleep',
+      color: chartColor.blue,
+      rate: reached(counted('SLEEP'), Number(goals.sleep) / 3600),
+    },
+    {
+      type: ACTTYPE.CAL,
+      value: counted('CAL'),
+      text: String(counted('CAL')),
+      unit: i18n.t('KCAL'),
+      icon: 'homeCalorie',
+      color: chartColor.pink,
+      rate: reached(counted('CAL'), Number(goals.calorie)),
+    },
+  ];
+  if (needsTemperature(sources))
+    items.push({
+      ...bodyTemperature,
+      type: ACTTYPE.BODY_TEMPERATURE,
+      unit: unit === IMPERIAL ? '°F' : '°C',
+      icon: 'bodyTemperature',
+      rate: bodyTemperature.value ? 100 : 0,
+    });
+
+  const { type: product = '' } = device;
+  return items.map(({ value, ...item }) => ({
+    ...item,
+    isDimmed: Boolean(unmeasured[product]?.includes(item.type)),
+    isOpen: value !== 0 || !openWithValue(product).includes(item.type),
+  }));
+}
