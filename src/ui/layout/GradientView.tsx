@@ -1,6 +1,6 @@
 import { useId } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
+import Svg, { LinearGradient, Rect, Stop } from 'react-native-svg';
 
 interface GradientViewProps extends ViewProps {
   /** First to last, spread evenly. */
@@ -23,8 +23,8 @@ export function GradientView({
   const percent = (fraction: number) => `${fraction * 100}%`;
   return (
     <View {...rest} style={[{ overflow: 'hidden' }, style]}>
-      <Svg style={StyleSheet.absoluteFill} width="100%" height="100%">
-        <Defs>
+      <View style={StyleSheet.absoluteFill}>
+        <Svg width="100%" height="100%">
           <LinearGradient
             id={id}
             x1={percent(start[0])}
@@ -40,9 +40,9 @@ export function GradientView({
               />
             ))}
           </LinearGradient>
-        </Defs>
-        <Rect width="100%" height="100%" fill={`url(#${id})`} />
-      </Svg>
+          <Rect width="100%" height="100%" fill={`url(#${id})`} />
+        </Svg>
+      </View>
       {children}
     </View>
   );
