@@ -43,7 +43,6 @@ export function AlertCard({ card, open, appearing }: AlertCardProps) {
   return (
     <Animated.View
       pointerEvents={open ? 'box-none' : 'none'}
-      aria-hidden={!open}
       style={[StyleSheet.absoluteFill, { opacity: appearing }]}
     >
       <Pressable
@@ -61,8 +60,14 @@ export function AlertCard({ card, open, appearing }: AlertCardProps) {
       >
         {options.modal ?? (
           <View style={styles.card}>
-            <Text style={styles.title}>{title}</Text>
-            {!!message && <Text style={[styles.title, styles.message]}>{message}</Text>}
+            <Text textBreakStrategy="balanced" style={styles.title}>
+              {title}
+            </Text>
+            {!!message && (
+              <Text textBreakStrategy="balanced" style={[styles.title, styles.message]}>
+                {message}
+              </Text>
+            )}
             <NavigationButtons
               style={styles.buttons}
               confirm={options.confirm}
@@ -92,7 +97,9 @@ const styles = StyleSheet.create({
     lineHeight: mixin.zoom(25),
     paddingHorizontal: mixin.zoom(25),
     textAlign: 'center',
-  },
+    // What Android does by its break strategy: no single word on the last line.
+    textWrap: 'balance',
+  } as object,
   message: { marginTop: mixin.zoom(10), fontSize: mixin.fontSize(15) },
   buttons: { marginTop: mixin.zoom(30) },
 });

@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     paddingTop: SafeAreaStyles.marginTop,
     backgroundColor: '#00000055',
   },
-  frame: { padding: 12.5, backgroundColor: '#ffffff55' },
+  frame: { padding: 12.5, borderRadius: 22.5, backgroundColor: '#ffffff55' },
   card: { alignItems: 'center', borderRadius: 10, backgroundColor: themes.color.white },
   badge: {
     alignItems: 'center',

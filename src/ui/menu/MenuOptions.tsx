@@ -27,7 +27,7 @@ export function MenuOptions({ style, children }: PropsWithChildren<MenuOptionsPr
   const { value, drawn } = useAppearing(menu.opened, 120);
   if (!drawn) return null;
   return (
-    <Layer>
+    <Layer open={menu.opened}>
       <MenuContext.Provider value={menu}>
         <Panel appearing={value} backdrop={backdrop} style={style}>
           {children}
@@ -66,7 +66,6 @@ function Panel({ appearing, backdrop, style, children }: PropsWithChildren<Panel
   return (
     <Animated.View
       pointerEvents={opened ? 'auto' : 'none'}
-      aria-hidden={!opened}
       style={[StyleSheet.absoluteFill, { opacity: appearing }]}
     >
       <Pressable

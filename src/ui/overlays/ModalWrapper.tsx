@@ -52,12 +52,8 @@ export function ModalWrapper({
   const slide = (start: number) =>
     value.interpolate({ inputRange: [0, 1], outputRange: [start, 0] });
   return (
-    <Layer>
-      <Animated.View
-        pointerEvents={visible ? 'auto' : 'none'}
-        aria-hidden={!visible}
-        style={StyleSheet.absoluteFill}
-      >
+    <Layer open={visible}>
+      <Animated.View pointerEvents={visible ? 'auto' : 'none'} style={StyleSheet.absoluteFill}>
         <Animated.View style={[StyleSheet.absoluteFill, { opacity: value }]}>
           <Pressable
             aria-hidden

@@ -1,6 +1,7 @@
 import { useSyncExternalStore, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { layers } from './layers';
+import { Plane } from './Plane';
 import { ToastColumn } from './ToastColumn';
 
 /**
@@ -9,28 +10,25 @@ import { ToastColumn } from './ToastColumn';
  */
 export function OverlayHost({ children }: PropsWithChildren) {
   const shown = useSyncExternalStore(layers.watch, layers.shown);
-  const top = shown.at(-1)?.key;
+  const top = shown.findLast(({ open }) => open)?.key;
   return (
     <View style={styles.fill}>
-      <View style={styles.fill} {...(top !== undefined && covered)}>
+      <Plane covered={top !== undefined} style={styles.fill}>
         {children}
-      </View>
+      </Plane>
       {shown.map(({ key, element }) => (
-        <View
+        <Plane
           key={key}
-          style={StyleSheet.absoluteFill}
+          covered={key !== top}
           pointerEvents="box-none"
-          {...(key !== top && covered)}
+          style={StyleSheet.absoluteFill}
         >
           {element}
-        </View>
+        </Plane>
       ))}
       <ToastColumn />
     </View>
   );
 }
-
-/** A screen reader passes over what the finger can't reach. */
-const covered = { 'aria-hidden': true, importantForAccessibility: 'no-hide-descendants' } as const;
 
 const styles = StyleSheet.create({ fill: { flex: 1, alignSelf: 'stretch' } });

@@ -3,6 +3,8 @@ import type { ReactNode } from 'react';
 interface Layer {
   key: number;
   element: ReactNode;
+  /** False while it fades away: what lies below can be used again. */
+  open: boolean;
 }
 
 /** A pile of elements, the lowest first, that tells whoever draws it of every change. */
@@ -23,15 +25,15 @@ function createPile() {
     },
 
     /** Lays an element over all the others; answers its key. */
-    add(element: ReactNode): number {
+    add(element: ReactNode, open = true): number {
       lastKey += 1;
-      show([...shown, { key: lastKey, element }]);
+      show([...shown, { key: lastKey, element, open }]);
       return lastKey;
     },
 
     /** Draws another element in the place of the one with that key. */
-    replace(key: number, element: ReactNode): void {
-      show(shown.map((layer) => (layer.key === key ? { key, element } : layer)));
+    replace(key: number, element: ReactNode, open: boolean): void {
+      show(shown.map((layer) => (layer.key === key ? { key, element, open } : layer)));
     },
 
     remove(key: number): void {
