@@ -2,6 +2,7 @@ import { Image, type ImageSource } from 'expo-image';
 import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { themes } from '../theme/themes';
 import { Touchable } from './Touchable';
+import { thumbSlop } from './thumbSlop';
 
 interface AvatarProps {
   source?: ImageSource | string | number | null;
@@ -22,7 +23,8 @@ export function Avatar({
   style,
   accessibilityLabel,
 }: AvatarProps) {
-  const round = { width: size, height: size, borderRadius: size / 2, overflow: 'hidden' } as const;
+  const place = { width: size, height: size, borderRadius: size / 2 };
+  const round = { ...place, overflow: 'hidden' } as const;
   const middle = { alignItems: 'center', justifyContent: 'center' } as const;
   const picture = source ? (
     <Image source={source} contentFit="cover" style={round} />
@@ -43,8 +45,8 @@ export function Avatar({
     <Touchable
       onPress={onPress}
       accessibilityLabel={accessibilityLabel}
-      hitSlop={Math.max(0, (44 - size) / 2)}
-      style={[round, style]}
+      hitSlop={thumbSlop(size)}
+      style={[place, style]}
     >
       {picture}
     </Touchable>

@@ -2,6 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Icon } from '../icons/Icon';
 import { themes } from '../theme/themes';
 import { Touchable } from './Touchable';
+import { thumbSlop } from './thumbSlop';
 
 interface CheckBoxProps {
   checked: boolean;
@@ -23,7 +24,7 @@ export const CheckBox = ({
     accessibilityRole="checkbox"
     aria-checked={checked}
     accessibilityLabel={accessibilityLabel}
-    hitSlop={Math.max(0, (44 - size) / 2)}
+    hitSlop={thumbSlop(size)}
     onPress={onIconPress}
     style={containerStyle}
   >

@@ -4,6 +4,7 @@ import { i18n } from '@/i18n/i18n';
 import { mixin } from '../theme/mixin';
 import { themes } from '../theme/themes';
 import { Touchable } from './Touchable';
+import { thumbSlop } from './thumbSlop';
 
 const sizes = {
   small: { diameter: 34, label: 13 },
@@ -28,7 +29,7 @@ export const SkipButton = memo(function SkipButton({
   return (
     <Touchable
       onPress={onClick}
-      hitSlop={Math.max(0, (44 - across) / 2)}
+      hitSlop={thumbSlop(across)}
       style={[
         {
           width: across,

@@ -1,5 +1,7 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { i18n } from '@/i18n/i18n';
+import { Touchable } from '../basics/Touchable';
+import { thumbSlop } from '../basics/thumbSlop';
 import { Icon } from '../icons/Icon';
 import { mixin } from '../theme/mixin';
 import { themes } from '../theme/themes';
@@ -54,15 +56,21 @@ export function AlertModeMenu<Mode extends number>({
       {modes
         .filter(([, mode]) => supportModes?.includes(mode) ?? true)
         .map(([sign, mode]) => (
-          <Icon
+          <Touchable
             key={sign}
-            name={mode === value ? `${sign}Circle` : sign}
-            color={mode === value ? themes.color.red : themes.color.black}
-            size={size}
+            accessibilityRole="radio"
+            aria-checked={mode === value}
             accessibilityLabel={label(sign)}
+            hitSlop={thumbSlop(size)}
             onPress={() => onChange(mode)}
             style={{ marginHorizontal: mixin.zoom(7) }}
-          />
+          >
+            <Icon
+              name={mode === value ? `${sign}Circle` : sign}
+              color={mode === value ? themes.color.red : themes.color.black}
+              size={size}
+            />
+          </Touchable>
         ))}
     </View>
   );

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { Touchable } from '../basics/Touchable';
+import { thumbSlop } from '../basics/thumbSlop';
 import { mixin } from '../theme/mixin';
 import { themes } from '../theme/themes';
 
@@ -35,7 +36,7 @@ export function Switch({ value, onConfirm, accessibilityLabel }: SwitchProps) {
       aria-checked={value}
       accessibilityLabel={accessibilityLabel}
       activeOpacity={0.8}
-      hitSlop={Math.max(0, (44 - height) / 2)}
+      hitSlop={thumbSlop(height)}
       onPress={() => onConfirm(!value)}
     >
       <Animated.View style={[styles.track, { backgroundColor: track }]}>

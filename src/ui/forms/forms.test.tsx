@@ -23,7 +23,13 @@ test.each([
   [[], 0],
 ])('of the ways to alert %j, %i are shown', (supportModes, count) => {
   render(<AlertMenu value={RemindMode.MUTE} supportModes={supportModes} />);
-  expect(screen.queryAllByRole('button')).toHaveLength(count);
+  expect(screen.queryAllByRole('radio')).toHaveLength(count);
+});
+
+test('the chosen way to alert can be told from the others without seeing it', () => {
+  render(<AlertMenu value={RemindMode.VIBRATION} />);
+  const checked = screen.getAllByRole('radio').filter(({ ariaChecked }) => ariaChecked === 'true');
+  expect(checked.map(({ ariaLabel }) => ariaLabel)).toEqual(['Vibrate']);
 });
 
 test('a code takes one character a box', () => {

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { Touchable } from '../basics/Touchable';
+import { thumbSlop } from '../basics/thumbSlop';
 import { themes } from '../theme/themes';
 import { glyph, type IconName } from './glyphs';
 import { iconLabel } from './iconLabel';
@@ -16,8 +17,6 @@ export interface IconProps {
   accessibilityLabel?: string;
   testID?: string;
 }
-
-const thumb = 44;
 
 /** A pictogram of the app. With `onPress` it is a button, without it a picture that screen readers pass over. */
 export const Icon = memo(function Icon({
@@ -62,7 +61,7 @@ export const Icon = memo(function Icon({
       testID={testID}
       onPress={onPress}
       accessibilityLabel={accessibilityLabel ?? iconLabel(name)}
-      hitSlop={Math.max(0, (thumb - size) / 2)}
+      hitSlop={thumbSlop(size)}
     >
       {drawing}
     </Touchable>
