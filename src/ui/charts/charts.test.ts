@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { progressPath } from './progressPath';
 import { nothingRead, readAt, readOutScale } from './readOut';
 import { stripOrigin, stripPlace } from './stageSegment';
-import { valueDomain } from './valueScale';
+import { valueDomain, valueTicks } from './valueScale';
 import { roomyLabels } from './XAxis';
 
 test.each([
@@ -51,6 +51,12 @@ test.each([
   [{ values: [70] }, [63, 77]],
 ])('the value axis for %j reaches over %j', (range, expected) => {
   expect(valueDomain(range)).toEqual(expected);
+});
+
+test('a day without values has no invented ones beside its axis', () => {
+  expect(valueTicks({ values: [] })).toEqual([0]);
+  expect(valueTicks({ values: [0, 0, 0] }, 4)).toEqual([0]);
+  expect(valueTicks({ values: [], min: 0, max: 200 }, 2)).toEqual([0, 100, 200]);
 });
 
 test('labels never touch, and none is cut at the edges', () => {
