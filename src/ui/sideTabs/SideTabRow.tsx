@@ -78,7 +78,8 @@ export function SideTabRow(props: SideTabRowProps) {
           accessibilityLabel={tabBarLabel}
           aria-expanded={tab.options.tabBarOnPress ? undefined : open}
           onPress={onPress}
-          style={{ flex: 1 }}
+          // A ring around it would be cut off with the row.
+          style={{ flex: 1, outlineOffset: -2 }}
         >
           {face}
         </Touchable>
