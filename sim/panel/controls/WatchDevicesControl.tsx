@@ -1,14 +1,10 @@
-import { DeviceType } from '@/app/config/DeviceType';
 import type { Device } from '../../devices/Device';
 import type { PanelControl } from '../PanelControl';
 import { Amount } from './watch/Amount';
 import { Choice } from './watch/Choice';
+import { codeOf } from './watch/codeOf';
 import { deviceInHand, takeInHand } from './watch/shown';
 import { Switch } from './watch/Switch';
-
-/** What the camera would read off the device. */
-const codeOf = ({ type, name, mac }: Device) =>
-  type === DeviceType.Halvo ? `n=${name}|${mac.replaceAll(':', '')}` : mac;
 
 function stateOf(device: Device): string {
   if (device.isLinked) return 'linked';

@@ -155,6 +155,10 @@ export const ActivityHistoryORM = {
   removeAll: (appId: AccountId, typeId?: number | null): void =>
     AppDatabase.deleteRecords(samplesOf(appId).filtered(ofType(typeId))),
 
+  /** What waits for its upload stays. */
+  removeUploaded: (appId: AccountId): void =>
+    AppDatabase.deleteRecords(samplesOf(appId).filtered(eq(Sample.uploaded, 1))),
+
   delete: (records: Given<'ActivityHistoryV2'>): void =>
     deleteGiven(ACTIVITYHISTORY_SCHEMAV2, records),
 

@@ -29,8 +29,15 @@ export const getSupportedProducts = (
 export const addNewDevice = (accountId: string, body: PairingBody): Promise<RequestResult> =>
   request.post(address(accountId, 'devices'), { needToken, body });
 
-export const deletePairedDevice = (accountId: string, deviceId: string): Promise<RequestResult> =>
-  request.del(address(accountId, 'devices', deviceId), { needToken, loading });
+export const deletePairedDevice = (
+  accountId: string,
+  deviceId: string,
+  withLoading = true,
+): Promise<RequestResult> =>
+  request.del(address(accountId, 'devices', deviceId), {
+    needToken,
+    loading: withLoading ? loading : null,
+  });
 
 export const getPairedDevices = (accountId: string): Promise<RequestResult> =>
   request.get(address(accountId, 'devices'), { needToken, loading });

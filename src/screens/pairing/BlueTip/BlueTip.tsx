@@ -1,0 +1,58 @@
+import { Image } from 'expo-image';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/app/store/types/RootState';
+import { i18n } from '@/i18n/i18n';
+import { mixin, NavigationButtons, themes } from '@/ui';
+import { aboutProduct } from '../aboutProduct';
+import { PairingPage } from '../PairingPage';
+import { goDeviceSetting } from '../setupTips';
+import { useBackKey } from '../useBackKey';
+import { useParams } from '../useParams';
+import { tipPicture, type SetupTipStep } from './tipPicture';
+
+interface TipParams {
+  type: SetupTipStep;
+  next: () => void;
+}
+
+const texts = { START: 'setupDeviceHint', CENTER: 'step2Label1', END: 'step2Label2' } as const;
+
+/** How to connect the watch in the phone's own settings as well, so that it can take calls. */
+export function BlueTip() {
+  const { type: step = 'START', next } = useParams<TipParams>();
+  const product = useSelector((state: RootState) => state.local.device.type);
+  useBackKey(goDeviceSetting);
+  const isLast = step === 'END';
+  return (
+    <PairingPage
+      title={isLast ? i18n.t('step2').toUpperCase() : i18n.t('setup')}
+      more={
+        <View style={styles.lines}>
+          {[aboutProduct(i18n.t(texts[step]), product)].flat().map((line, position) => (
+            <Text key={position} style={[styles.line, isLast && styles.task]}>
+              {line}
+            </Text>
+          ))}
+        </View>
+      }
+      buttons={<NavigationButtons confirm onOK={next} />}
+    >
+      <Image source={tipPicture(step, product)} contentFit="contain" style={styles.picture} />
+    </PairingPage>
+  );
+}
+
+const { zoom } = mixin;
+const { middle } = themes.fontSize;
+
+const styles = StyleSheet.create({
+  lines: { gap: zoom(8) },
+  line: {
+    ...mixin.lightFont(middle, undefined, 0.5),
+    lineHeight: zoom(middle + 7),
+    textAlign: 'center',
+  },
+  task: { textAlign: 'left' },
+  picture: { width: '90%', height: '94%' },
+});

@@ -1,0 +1,53 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { bluetoothConfirmPictures } from '@/app/config/pictures';
+import { navigateAction } from '@/app/navigation/navigationActions';
+import type { AppDispatch } from '@/app/store/types/RootState';
+import { isOryne } from '@/device/products';
+import { i18n } from '@/i18n/i18n';
+import { hostOS } from '@/platform/host';
+import { NavigationButtons, useAlert } from '@/ui';
+import { PairingPage } from '../PairingPage';
+import { useParams } from '../useParams';
+import { readyForBluetooth } from './readyForBluetooth';
+
+/** Sees to it that the phone can look for devices. */
+export function BlueToothConfirm() {
+  const dispatch = useDispatch<AppDispatch>();
+  const navigation = useNavigation();
+  const { alert } = useAlert();
+  const { type = '', isSetting } = useParams();
+
+  const goOn = async () => {
+    const state = await readyForBluetooth(type);
+    if (state === 'off') alert({ labels: i18n.t('openBluetooth'), confirm: true });
+    if (state !== 'ready') return;
+    const page = isOryne(type) && hostOS() === 'ios' ? 'DeviceConnectingIOS' : 'DeviceSelect';
+    dispatch(navigateAction(page, { params: { type, isSetting } }));
+  };
+
+  return (
+    <PairingPage
+      title={i18n.t('pairing')}
+      content={i18n.t('enableBluetooth')}
+      buttons={
+        <NavigationButtons
+          prev
+          confirm
+          onCancel={() => navigation.goBack()}
+          onOK={() => void goOn()}
+        />
+      }
+    >
+      <Image
+        source={bluetoothConfirmPictures[hostOS()]}
+        contentFit="contain"
+        style={styles.picture}
+      />
+    </PairingPage>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { width: '80%', height: '84%' } });

@@ -1,0 +1,102 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { devices } from '@/app/config/devices';
+import { navigateAction } from '@/app/navigation/navigationActions';
+import type { AppDispatch } from '@/app/store/types/RootState';
+import { isFromAlpha, isOryne } from '@/device/products';
+import { i18n } from '@/i18n/i18n';
+import { mixin, NavigationButtons, themes, Touchable } from '@/ui';
+import { aboutProduct } from '../aboutProduct';
+import { PairingPage } from '../PairingPage';
+import { pairsByCode } from '../productKinds';
+import { useParams } from '../useParams';
+import { mayScan } from './mayScan';
+
+/** How to get the device ready. */
+export function DeviceConfirm() {
+  const dispatch = useDispatch<AppDispatch>();
+  const navigation = useNavigation();
+  const { type = '', isSetting } = useParams();
+  const product = devices[type];
+  const byCode = pairsByCode(type);
+  const open = (page: string) => dispatch(navigateAction(page, { params: { type, isSetting } }));
+
+  const goOn = async () => {
+    if (!byCode) open('BlueToothConfirm');
+    else if (await mayScan()) open('Scan');
+  };
+
+  const [getYour, ready] = i18n.t('connectTipLabels');
+  const hasSteps = isFromAlpha(type);
+  return (
+    <PairingPage
+      title={i18n.t('pairing')}
+      content={
+        hasSteps
+          ? aboutProduct(i18n.t('corvik3TipLabels1'), type)
+          : [getYour, product?.name ?? '', ready]
+      }
+      buttons={
+        <>
+          {byCode && (
+            <Touchable style={styles.link} hitSlop={8} onPress={() => open('BlueToothConfirm')}>
+              <Text style={styles.linkText}>{i18n.t('alertnative')}</Text>
+            </Touchable>
+          )}
+          <NavigationButtons
+            prev
+            confirm
+            onCancel={() => navigation.goBack()}
+            onOK={() => void goOn()}
+          />
+        </>
+      }
+    >
+      {hasSteps && <Steps type={type} />}
+      {isOryne(type) && (
+        <View style={styles.warning}>
+          <Image source={product?.warning} style={styles.warningSign} />
+          <Text style={styles.warningText}>{i18n.t('OrynePutOutBoth')}</Text>
+        </View>
+      )}
+      <Image source={product?.confirm} contentFit="contain" style={styles.picture} />
+    </PairingPage>
+  );
+}
+
+const Steps = ({ type }: { type: string }) => (
+  <ScrollView style={styles.steps} contentContainerStyle={styles.stepList}>
+    {(['1', '2'] as const).map((step) => (
+      <View key={step} style={styles.step}>
+        <Text style={styles.stepName}>{i18n.t(`step${step}`)}:</Text>
+        <Text style={styles.stepText}>
+          {aboutProduct(i18n.t(step === '1' ? 'corvik3TipLabels2' : 'corvik3TipLabels3'), type)}
+        </Text>
+      </View>
+    ))}
+  </ScrollView>
+);
+
+const { zoom } = mixin;
+const { small, middle } = themes.fontSize;
+const { red } = themes.color;
+
+const styles = StyleSheet.create({
+  link: { marginBottom: zoom(22) },
+  linkText: {
+    ...mixin.regularFont(small, undefined, 0.5),
+    lineHeight: zoom(small + 6),
+    textDecorationLine: 'underline',
+  },
+  steps: { flexGrow: 0, alignSelf: 'stretch' },
+  stepList: { gap: zoom(10), paddingHorizontal: zoom(36), paddingVertical: zoom(16) },
+  step: { gap: zoom(2) },
+  stepName: { ...mixin.boldFont(middle), lineHeight: zoom(middle + 6) },
+  stepText: { ...mixin.mediumFont(middle), lineHeight: zoom(middle + 6) },
+  warning: { flexDirection: 'row', alignItems: 'center', gap: zoom(8), marginBottom: zoom(8) },
+  warningSign: { width: zoom(18), height: zoom(18) },
+  warningText: { ...mixin.boldFont(small, red), lineHeight: zoom(small + 6) },
+  picture: { flex: 1, width: '80%', maxHeight: '86%' },
+});

@@ -1,0 +1,53 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { StyleSheet, Text, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { devices } from '@/app/config/devices';
+import { ORYNE } from '@/app/config/productIds';
+import { resetAction } from '@/app/navigation/navigationActions';
+import type { AppDispatch } from '@/app/store/types/RootState';
+import { ble } from '@/device/ble';
+import { i18n } from '@/i18n/i18n';
+import { mixin, NavigationButtons, themes } from '@/ui';
+import { PairingPage } from '../PairingPage';
+import { useParams } from '../useParams';
+
+/** Earbuds are connected in the settings of an iPhone, and then listed here. */
+export function DeviceConnectingIOS() {
+  const dispatch = useDispatch<AppDispatch>();
+  const navigation = useNavigation();
+  const { type = ORYNE } = useParams();
+
+  const goOn = () => {
+    ble.connectFakeOryneForIso().catch(() => {});
+    dispatch(resetAction('OryneOTAMain', 'OryneOTAMain', { showInfo: true }));
+  };
+
+  return (
+    <PairingPage
+      title={i18n.t('pairing')}
+      content={i18n.t('orynePairInstructionLabels')}
+      buttons={<NavigationButtons prev confirm onCancel={() => navigation.goBack()} onOK={goOn} />}
+    >
+      <View style={styles.steps}>
+        <Text style={styles.step}>{i18n.t('orynePairInstructionTitle0')}</Text>
+        <Text style={styles.step}>{i18n.t('orynePairInstructionTitle1')}</Text>
+      </View>
+      <Image source={devices[type]?.setting} contentFit="contain" style={styles.picture} />
+    </PairingPage>
+  );
+}
+
+const { zoom } = mixin;
+const { middle } = themes.fontSize;
+
+const styles = StyleSheet.create({
+  steps: {
+    alignSelf: 'stretch',
+    gap: zoom(6),
+    paddingHorizontal: zoom(36),
+    marginBottom: zoom(24),
+  },
+  step: { ...mixin.regularFont(middle), lineHeight: zoom(middle + 6) },
+  picture: { width: '100%', aspectRatio: 375 / 286 },
+});

@@ -1,0 +1,94 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { AppDispatch, RootState } from '@/app/store/types/RootState';
+import { getDeviceTypeList } from '@/device/pairing/getDeviceTypeList';
+import { i18n } from '@/i18n/i18n';
+import { AlertCardView, globalStyles, Icon, mixin, SafeAreaView, themes } from '@/ui';
+import { PairBack } from '@/ui/basics/PairBack';
+import { DeviceTile } from '../DeviceTile';
+import { nameOf, offeredProducts } from './offeredProducts';
+import { useChoice } from './useChoice';
+
+/** Which product is to be paired. */
+export function DeviceTypes() {
+  const dispatch = useDispatch<AppDispatch>();
+  const navigation = useNavigation();
+  const types = useSelector((state: RootState) => state.local.deviceTypeList);
+  const [isFull, setIsFull] = useState(false);
+  const choose = useChoice(() => setIsFull(true));
+
+  const isUnknown = types.length === 0;
+  const [isAsking, setIsAsking] = useState(true);
+  const ask = () =>
+    void dispatch(getDeviceTypeList(isUnknown))
+      .catch(() => {})
+      .then(() => setIsAsking(false));
+  // What is shown may be out of date, so it is asked for once each time that the page opens.
+  // eslint-disable-next-line react-hooks/exhaustive-deps
+  useEffect(ask, []);
+  const askAgain = () => {
+    setIsAsking(true);
+    ask();
+  };
+
+  return (
+    <SafeAreaView style={globalStyles.fullContainer}>
+      <PairBack
+        title={i18n.t('selectDevice')}
+        goBack={() => navigation.goBack()}
+        boxStyle={styles.top}
+      />
+      {isUnknown && !isAsking && (
+        <View style={styles.nothing}>
+          <Icon name="reload" size={zoom(39)} onPress={askAgain} />
+        </View>
+      )}
+      <ScrollView contentContainerStyle={styles.grid}>
+        {offeredProducts(types).map((type) => (
+          <DeviceTile
+            key={type}
+            type={type}
+            name={nameOf(type)}
+            onPress={() => void choose(type)}
+            containerStyle={styles.tile}
+          />
+        ))}
+      </ScrollView>
+      {isFull && (
+        <View style={StyleSheet.absoluteFill}>
+          <AlertCardView icon="warning" iconColor={themes.color.red} onOK={() => setIsFull(false)}>
+            {i18n.t('maxScalesAlert').map((text) => (
+              <Text key={text} style={styles.limit}>
+                {text}
+              </Text>
+            ))}
+          </AlertCardView>
+        </View>
+      )}
+    </SafeAreaView>
+  );
+}
+
+const { zoom } = mixin;
+const { small } = themes.fontSize;
+
+const styles = StyleSheet.create({
+  top: { position: 'relative', top: 0, paddingTop: zoom(20), paddingBottom: zoom(16) },
+  nothing: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    zIndex: 1,
+  },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', paddingVertical: 12 },
+  tile: { width: zoom(150), height: zoom(220), justifyContent: 'center' },
+  limit: {
+    ...mixin.regularFont(small),
+    lineHeight: zoom(small + 6),
+    marginTop: 14,
+    marginHorizontal: 18,
+    textAlign: 'center',
+  },
+});

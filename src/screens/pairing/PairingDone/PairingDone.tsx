@@ -1,0 +1,85 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { EARBUDS, WATCH } from '@/app/config/categories';
+import { devices } from '@/app/config/devices';
+import { navigateAction, resetAction } from '@/app/navigation/navigationActions';
+import { AppActions } from '@/app/store/actions/AppActions';
+import type { AppDispatch } from '@/app/store/types/RootState';
+import type { WearableDevice } from '@/app/store/types/WearableDevice';
+import { isFromAlpha, isHalvo, isOryne } from '@/device/products';
+import { i18n } from '@/i18n/i18n';
+import { NavigationButtons } from '@/ui';
+import { PairingPage } from '../PairingPage';
+import { goDeviceSetting, setupCenter } from '../setupTips';
+import { useBackKey } from '../useBackKey';
+import { useParams, type PairingParams } from '../useParams';
+import { Waiting } from '../Waiting';
+import { useGivingUpBehind } from './useGivingUpBehind';
+import { usePairing, type PairingState } from './usePairing';
+
+interface DoneParams extends PairingParams {
+  device: Partial<WearableDevice>;
+  /** The watch asks its wearer whether the phone may link. */
+  linkConfirm: boolean;
+}
+
+const titles: Record<PairingState, () => readonly string[]> = {
+  wait: () => [i18n.t('pairing')],
+  success: () => [i18n.t('successfulPairing')],
+  fail: () => [i18n.t('pair'), i18n.t('failed')],
+};
+
+/** Pairs the device, says how that went, and leads on. */
+export function PairingDone() {
+  const dispatch = useDispatch<AppDispatch>();
+  const navigation = useNavigation();
+  const { device = {}, type = '', isSetting, linkConfirm = false } = useParams<DoneParams>();
+  const { state, startSync } = usePairing({ device, type, linkConfirm });
+  useGivingUpBehind(type, linkConfirm, state === 'wait');
+  useBackKey();
+
+  const goOn = () => {
+    dispatch(AppActions.deviceCategory(isOryne(type) ? EARBUDS : WATCH));
+    if (isHalvo(type)) {
+      const params = { type, isSetting, syncCallback: startSync };
+      dispatch(navigateAction('Setup', { params }));
+      return;
+    }
+    startSync();
+    if (isOryne(type)) dispatch(resetAction('OryneOTAMain'));
+    else if (!isSetting) dispatch(resetAction('Main'));
+    else if (isFromAlpha(type)) setupCenter();
+    else goDeviceSetting();
+  };
+
+  const product = devices[type];
+  const question = i18n.t(isFromAlpha(type) ? 'linkConfirmLabels2' : 'linkConfirmLabels1');
+  return (
+    <PairingPage
+      title={titles[state]()}
+      content={linkConfirm && state === 'wait' ? question : undefined}
+      buttons={
+        state === 'wait' ? (
+          <Waiting />
+        ) : (
+          <NavigationButtons
+            cancel={state === 'fail'}
+            confirm={state === 'success'}
+            onCancel={() => navigation.goBack()}
+            onOK={goOn}
+          />
+        )
+      }
+    >
+      <Image
+        source={linkConfirm ? product?.pair?.[state] : product?.source}
+        contentFit="contain"
+        style={styles.picture}
+      />
+    </PairingPage>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { width: '80%', height: '84%' } });

@@ -1,0 +1,27 @@
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/app/store/types/RootState';
+import type { WearableDevice } from '@/app/store/types/WearableDevice';
+import { localDevice } from '@/device/localDevice';
+import { PairedDeviceRow } from './PairedDeviceRow';
+import { useOperations } from './useOperations';
+
+/** A device of the list, as it stands to the one in use. */
+export function PairedDevice({ device }: { device: WearableDevice }) {
+  const current = useSelector((state: RootState) => state.local.device);
+  const isDelete = useSelector((state: RootState) => state.control.deleteMode.device);
+  const isTipShown = useSelector((state: RootState) => state.control.showFotaUpdateTip);
+  const operations = useOperations(device);
+  const isUse = current.name === device.name;
+  return (
+    <PairedDeviceRow
+      type={device.type}
+      name={device.name}
+      isUse={isUse}
+      isConnect={!!current.isConnect}
+      isProtected={isUse || (!!current.reconnect && localDevice.stored?.name === device.name)}
+      isUpdate={!!current.fota && isTipShown}
+      isDelete={isDelete}
+      {...operations}
+    />
+  );
+}

@@ -1,0 +1,77 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { WATCH } from '@/app/config/categories';
+import { navigateAction, resetAction } from '@/app/navigation/navigationActions';
+import { AppConfig } from '@/app/store/AppConfig';
+import { stateStore } from '@/app/store/stateStore';
+import type { AppDispatch, RootState } from '@/app/store/types/RootState';
+import { resetDeleteMode } from '@/device/pairing/deleteModes';
+import { i18n } from '@/i18n/i18n';
+import { globalStyles, Icon, mixin, SafeAreaView, themes } from '@/ui';
+import { PairBack } from '@/ui/basics/PairBack';
+import { useBackKey } from '../useBackKey';
+import { useParams } from '../useParams';
+import { PairedDevice } from './PairedDevice';
+
+/** The watches and earbuds of the account, and what can be done with them. */
+export function SettingDevice() {
+  const dispatch = useDispatch<AppDispatch>();
+  const navigation = useNavigation();
+  const { isFromSetting } = useParams<{ isFromSetting: boolean }>();
+  const paired = useSelector((state: RootState) => state.local.deviceStorage);
+
+  useEffect(() => {
+    dispatch(resetDeleteMode());
+    return () => dispatch(resetDeleteMode());
+  }, [dispatch]);
+
+  const goBack = () => {
+    if (!isFromSetting) return navigation.goBack();
+    const isWatch = stateStore.getState().local.deviceCategory === WATCH;
+    void (isWatch ? AppConfig.SwitchToWatch() : AppConfig.SwitchToEarbuds());
+    dispatch(resetAction(isWatch ? 'Main' : 'OryneOTAMain'));
+  };
+  useBackKey(goBack);
+
+  const add = () => {
+    dispatch(resetDeleteMode());
+    dispatch(navigateAction('DeviceTypes', { params: { isSetting: true } }));
+  };
+
+  const isEmpty = paired.length === 0;
+  return (
+    <SafeAreaView style={globalStyles.fullContainer}>
+      <PairBack title={i18n.t('PAIREDWATCHES')} goBack={goBack} boxStyle={styles.top} />
+      <ScrollView contentContainerStyle={[styles.list, isEmpty && styles.empty]}>
+        {paired.map((device) => (
+          <PairedDevice key={device.id} device={device} />
+        ))}
+        <View style={styles.add}>
+          <Icon
+            name="add"
+            size={zoom(isEmpty ? 153 : 45)}
+            color={isEmpty ? themes.color.red : themes.color.black}
+            accessibilityLabel={i18n.t('setYourDevice').join(' ')}
+            onPress={add}
+          />
+        </View>
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
+
+const { zoom } = mixin;
+
+const styles = StyleSheet.create({
+  top: { position: 'relative', top: 0, paddingTop: zoom(20), paddingBottom: zoom(16) },
+  list: {
+    gap: zoom(16),
+    paddingTop: zoom(8),
+    paddingHorizontal: zoom(16),
+    paddingBottom: zoom(32),
+  },
+  empty: { flexGrow: 1, justifyContent: 'center' },
+  add: { alignItems: 'center', paddingTop: zoom(12) },
+});

@@ -1,0 +1,71 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { devices } from '@/app/config/devices';
+import { HALVO } from '@/app/config/productIds';
+import { navigateAction } from '@/app/navigation/navigationActions';
+import type { AppDispatch } from '@/app/store/types/RootState';
+import { ble } from '@/device/ble';
+import { i18n } from '@/i18n/i18n';
+import { Button, mixin, useAlert } from '@/ui';
+import { PairingPage } from '../PairingPage';
+import { useParams, type PairingParams } from '../useParams';
+import { Waiting } from '../Waiting';
+
+interface SetupParams extends PairingParams {
+  /** Begins the sync that the pairing held back. */
+  syncCallback: () => void;
+}
+
+/** On which wrist a Halvo is worn. */
+export function Setup() {
+  const dispatch = useDispatch<AppDispatch>();
+  const { alert } = useAlert();
+  const { type = HALVO, isSetting, syncCallback } = useParams<SetupParams>();
+  const [isSending, setIsSending] = useState(false);
+
+  const goOn = () => {
+    const params = { isAfterConnecting: true, isSetting, syncCallback };
+    dispatch(navigateAction('Calibration', { params }));
+  };
+
+  const choose = async (isLeft: boolean) => {
+    setIsSending(true);
+    await ble.setLeftHandConfig({ isEnable: isLeft }).catch(() => {});
+    setIsSending(false);
+    if (isLeft) goOn();
+    else alert({ labels: [i18n.t('handModeSuccessToast')], confirm: true, onConfirm: goOn });
+  };
+
+  return (
+    <PairingPage
+      title={i18n.t('setup')}
+      content={i18n.t('contentLabels')}
+      buttons={
+        isSending ? (
+          <Waiting />
+        ) : (
+          <View style={styles.hands}>
+            <Button title={i18n.t('left')} style={styles.hand} onPress={() => void choose(true)} />
+            <Button
+              title={i18n.t('right')}
+              style={styles.hand}
+              onPress={() => void choose(false)}
+            />
+          </View>
+        )
+      }
+    >
+      <Image source={devices[type]?.source} contentFit="contain" style={styles.picture} />
+    </PairingPage>
+  );
+}
+
+const { zoom } = mixin;
+
+const styles = StyleSheet.create({
+  hands: { flexDirection: 'row', gap: zoom(20) },
+  hand: { width: zoom(130) },
+  picture: { width: '80%', height: '84%' },
+});

@@ -1,0 +1,59 @@
+import { Image } from 'expo-image';
+import { ScrollView, StyleSheet, Text } from 'react-native';
+import { devices } from '@/app/config/devices';
+import { globalStyles, mixin, NavigationButtons, SafeAreaView, themes } from '@/ui';
+import { HeaderContentBlock } from '@/ui/basics/HeaderContentBlock';
+import { PairBack } from '@/ui/basics/PairBack';
+import { useBackKey } from '../useBackKey';
+import { Advice } from './Advice';
+import { HowFar } from './HowFar';
+import { updateTexts } from './updateTexts';
+import { useUpdate } from './useUpdate';
+import { UPDATE_STATE } from './WatchUpdate';
+
+const { UPDATING, SUCCESS, FAILED } = UPDATE_STATE;
+
+/** Brings new firmware to the watch. */
+export function Update() {
+  const { type, updateState, downloadProgress, updateProgress, canClose, leave } = useUpdate();
+  useBackKey();
+  const { title, content, note, advice } = updateTexts(updateState, type);
+  const pictures = devices[type]?.update;
+  const isOver = updateState === SUCCESS || updateState === FAILED;
+  const picture = { [SUCCESS]: pictures?.success, [FAILED]: pictures?.fail }[Number(updateState)];
+
+  return (
+    <SafeAreaView style={globalStyles.fullContainer}>
+      {canClose && <PairBack title="" goBack={leave} boxStyle={styles.close} />}
+      <ScrollView contentContainerStyle={styles.page}>
+        <HeaderContentBlock
+          headerLabels={title}
+          contentLabels={content}
+          containerStyle={styles.top}
+        />
+        <Image source={picture ?? pictures?.updating} contentFit="contain" style={styles.picture} />
+        {!isOver && <HowFar {...(updateState === UPDATING ? updateProgress : downloadProgress)} />}
+        {note !== undefined && <Text style={styles.note}>{note}</Text>}
+        {advice.length > 0 && <Advice lines={advice} />}
+      </ScrollView>
+      {isOver && <NavigationButtons confirm onOK={leave} style={styles.confirm} />}
+    </SafeAreaView>
+  );
+}
+
+const { zoom } = mixin;
+const { middle } = themes.fontSize;
+
+const styles = StyleSheet.create({
+  close: { top: zoom(30) },
+  top: { paddingTop: zoom(36) },
+  page: { flexGrow: 1, alignItems: 'center', gap: zoom(16), paddingBottom: zoom(20) },
+  picture: { flex: 1, width: '80%', minHeight: zoom(150) },
+  note: {
+    ...mixin.regularFont(middle),
+    lineHeight: zoom(middle + 6),
+    marginHorizontal: zoom(28),
+    textAlign: 'center',
+  },
+  confirm: { marginTop: zoom(8), marginBottom: zoom(40) },
+});

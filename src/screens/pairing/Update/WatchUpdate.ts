@@ -1,0 +1,185 @@
+import type { Subscription } from '@/app/calls/ProtocolEvent';
+import { AppActions } from '@/app/store/actions/AppActions';
+import { stateStore } from '@/app/store/stateStore';
+import type { LatestFirmwares } from '@/app/store/types/WearableDevice';
+import { ble } from '@/device/ble';
+import { WearableEvent } from '@/device/link/WearableEvent';
+import { isHalvo } from '@/device/products';
+import { downloadFirmware } from '@/services/firmware/downloadFirmware';
+import { ScreenIdelUtil } from '@/services/firmware/ScreenIdelUtil';
+import { firmwareInfo } from './firmwareInfo';
+
+export enum UPDATE_STATE {
+  IDLE,
+  DOWNLOADING,
+  UPDATING,
+  SUCCESS,
+  FAILED,
+}
+
+export interface Amount {
+  progress: number;
+  total: number;
+}
+
+export interface UpdateView {
+  updateState: UPDATE_STATE;
+  downloadProgress: Amount;
+  updateProgress: Amount;
+}
+
+/** What keeps an update from beginning. */
+export type Obstacle = 'no reading' | 'battery low';
+
+const { IDLE, DOWNLOADING, UPDATING, SUCCESS, FAILED } = UPDATE_STATE;
+
+const BEFORE_EACH_STEP = 2000;
+const SILENCE = 120_000;
+const LOOK_EVERY = 5000;
+
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/**
+ * One update of the connected watch: from the package at the service to the watch's own word that it is installed.
+ * Whoever waits for it hears of its end once, however it ends.
+ */
+export class WatchUpdate {
+  view: UpdateView = {
+    updateState: IDLE,
+    downloadProgress: { progress: 0, total: 100 },
+    updateProgress: { progress: 0, total: 100 },
+  };
+
+  private readonly watchers = new Set<() => void>();
+  private readonly left = new AbortController();
+  private bluetooth: Subscription | undefined;
+  private hasTold = false;
+  private hasResult = false;
+  private lastProgress = 0;
+  private silence: ReturnType<typeof setInterval> | undefined;
+
+  constructor(
+    private readonly type: string,
+    private readonly afterUpdate: (isUpdated?: boolean) => void,
+    /** Hears that the watch has the new firmware. */
+    private readonly onInstalled: () => void,
+  ) {}
+
+  readonly watch = (watcher: () => void): (() => void) => {
+    this.watchers.add(watcher);
+    return () => this.watchers.delete(watcher);
+  };
+
+  readonly shown = (): UpdateView => this.view;
+
+  async begin(): Promise<Obstacle | undefined> {
+    this.bluetooth = WearableEvent.addListener('BluetoothStateEvent', (isOn) => {
+      if (!isOn) this.fail();
+    });
+    const offer = stateStore.getState().local.device.fota;
+    if (!offer) {
+      this.fail();
+      return undefined;
+    }
+    const level = await ble.getBattery().catch(() => 0);
+    if (this.isOver) return undefined;
+    if (!level || level < this.leastBattery) {
+      this.tell();
+      return level ? 'battery low' : 'no reading';
+    }
+    await this.install(offer);
+    return undefined;
+  }
+
+  get leastBattery(): number {
+    return isHalvo(this.type) ? 50 : 30;
+  }
+
+  /** The page was left. What the watch has been given, it still installs. */
+  leave(): void {
+    this.left.abort();
+    this.bluetooth?.remove();
+    clearInterval(this.silence);
+    ScreenIdelUtil.setIdleEnable(false);
+    this.tell();
+  }
+
+  private get isOver(): boolean {
+    return this.left.signal.aborted || this.view.updateState >= SUCCESS;
+  }
+
+  private async install(offer: LatestFirmwares): Promise<void> {
+    this.show({ updateState: DOWNLOADING });
+    ScreenIdelUtil.setIdleEnable(true);
+    try {
+      const filePath = await downloadFirmware(
+        offer,
+        (progress, total) => {
+          if (total > 0) this.show({ downloadProgress: { progress, total } });
+        },
+        this.left.signal,
+      );
+      await wait(BEFORE_EACH_STEP);
+      if (this.isOver) return;
+      this.show({ updateState: UPDATING, downloadProgress: { progress: 100, total: 100 } });
+      await wait(BEFORE_EACH_STEP);
+      if (!this.isOver) await this.handOver(filePath, offer);
+    } catch {
+      this.fail();
+    }
+  }
+
+  private async handOver(filePath: string, offer: LatestFirmwares): Promise<void> {
+    if (!ble.isConnected()) return this.fail();
+    this.lastProgress = Date.now();
+    this.silence = setInterval(() => this.listen(), LOOK_EVERY);
+    await ble.fota({
+      filePath,
+      info: firmwareInfo(offer),
+      progressCb: (updateProgress) => {
+        this.lastProgress = Date.now();
+        this.show({ updateProgress });
+      },
+      resultCb: (isInstalled) => this.end(isInstalled),
+    });
+  }
+
+  /** A watch may be away while it starts again; one that is gone says nothing any more. */
+  private listen(): void {
+    if (!ble.isConnected() && Date.now() - this.lastProgress >= SILENCE) this.fail();
+  }
+
+  /** The watch's own word counts also after the app had given it up. */
+  private end(isInstalled: boolean): void {
+    if (this.hasResult) return;
+    this.hasResult = true;
+    clearInterval(this.silence);
+    ScreenIdelUtil.setIdleEnable(false);
+    this.show({ updateState: isInstalled ? SUCCESS : FAILED });
+    if (isInstalled) {
+      stateStore.dispatch(AppActions.device.update({ fota: undefined, versionTxt: undefined }));
+      stateStore.dispatch(AppActions.needPairAgain(true));
+      if (!this.left.signal.aborted) this.onInstalled();
+    }
+    this.tell(isInstalled);
+  }
+
+  private fail(): void {
+    if (this.isOver) return;
+    clearInterval(this.silence);
+    ScreenIdelUtil.setIdleEnable(false);
+    this.show({ updateState: FAILED });
+    this.tell();
+  }
+
+  private tell(isUpdated?: boolean): void {
+    if (this.hasTold) return;
+    this.hasTold = true;
+    this.afterUpdate(isUpdated);
+  }
+
+  private show(change: Partial<UpdateView>): void {
+    this.view = { ...this.view, ...change };
+    for (const watcher of [...this.watchers]) watcher();
+  }
+}

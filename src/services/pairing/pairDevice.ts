@@ -1,0 +1,68 @@
+import { State } from '@/app/config/watchLink';
+import { AppActions } from '@/app/store/actions/AppActions';
+import type { StoreOperation } from '@/app/store/types/RootState';
+import type { WearableDevice } from '@/app/store/types/WearableDevice';
+import { ble } from '@/device/ble';
+import { linkBecomes } from '@/device/manager/linkChanges';
+import { pairDeviceAction } from '@/device/pairing/pairDeviceAction';
+import { dropUnfinished } from './dropUnfinished';
+import { registeredId } from './registeredId';
+
+export interface WantedPairing {
+  device: Partial<WearableDevice>;
+  /** The product id. */
+  type: string;
+  /** Whether the watch asks its wearer. */
+  linkConfirm: boolean;
+}
+
+const RESTART = 30_000;
+
+/** A watch that was just updated starts again, and the link comes back by itself. */
+const isThere = async (): Promise<boolean> =>
+  ble.isConnected() || (await linkBecomes([State.CONNECTED], RESTART)) !== undefined;
+
+/** Binds the watch, sets a new one up, and answers the id under which it is known from now on. */
+async function setUp(device: WearableDevice): Promise<string | undefined> {
+  const steps = await Promise.all([ble.bindQR(), ble.openBox(device.type)]);
+  if (steps.includes(false) || !(await isThere())) return undefined;
+  const information = await ble.getDeviceInfo();
+  await ble.getCurrentDeviceFirmwareVersion();
+  return registeredId(device, information ?? {});
+}
+
+/**
+ * Connects the device and makes it one of the account's. Answers false when that failed or was given up; then nothing is
+ * left of it. The device doesn't sync until it is told to.
+ */
+export const pairDevice =
+  (
+    { device, type, linkConfirm }: WantedPairing,
+    givenUp: AbortSignal,
+  ): StoreOperation<Promise<boolean>> =>
+  async (dispatch) => {
+    ble.setDelaySync(true);
+    let connected: WearableDevice | false = false;
+    try {
+      connected = await ble.connect({
+        device: { ...device, type },
+        confirm: linkConfirm,
+        noNeedScan: linkConfirm,
+        log: linkConfirm ? 'Pairing with a device of the list' : 'Pairing by code',
+      });
+      const id = connected && !givenUp.aborted && (await setUp(connected));
+      if (connected && id && !givenUp.aborted) {
+        const paired = { ...connected, id: connected.id || id };
+        dispatch(AppActions.deviceStorage.add([paired]));
+        // What the service doesn't take now, the next data sync brings to it.
+        void dispatch(pairDeviceAction(paired));
+        return true;
+      }
+    } catch {
+      // It ends as any other pairing that failed.
+    } finally {
+      ble.forceCloseScan();
+    }
+    if (connected && !givenUp.aborted) await dispatch(dropUnfinished('The pairing failed'));
+    return false;
+  };

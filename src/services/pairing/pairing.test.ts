@@ -1,0 +1,154 @@
+// @vitest-environment jsdom
+import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { devices } from '@/app/config/devices';
+import { NavigationHelper } from '@/app/navigation/NavigationHelper';
+import { AppActions } from '@/app/store/actions/AppActions';
+import { AppStorage } from '@/app/store/AppStorage';
+import { ble } from '@/device/ble';
+import { needs } from '@/device/needs';
+import { forDevice } from '@/services/firmware/forDevice';
+import { openApp } from '@/sync/testing/openApp';
+import type { Device } from '../../../sim/devices/Device';
+import { noel } from '../../../sim/scenes/parts/people';
+import { area as firmwareArea } from '../../../sim/service/areas/firmware';
+import { area as pairingArea } from '../../../sim/service/areas/pairing';
+import { newPhone, thePhone } from '../../../sim/testing/phone';
+import { startService } from '../../../sim/testing/service';
+import { dropLeftPairing } from './dropLeftPairing';
+import { pairDevice } from './pairDevice';
+
+let service: Awaited<ReturnType<typeof startService>>;
+let app: Awaited<ReturnType<typeof openApp>>;
+
+beforeAll(async () => {
+  service = await startService();
+});
+afterAll(() => service.close());
+beforeEach(async () => {
+  service.reset();
+  service.production.of(firmwareArea).latest.clear();
+  newPhone({}, service.address);
+  app = await openApp(noel.id, service.production.signIn(noel.id).access_token);
+  Object.assign(needs, forDevice);
+});
+afterEach(() => ble.unPair('the test is over'));
+
+const local = () => app.getState().local;
+const registered = () =>
+  (service.production.of(pairingArea).registered.get(noel.id) ?? []).map(
+    ({ serialNumber }) => serialNumber,
+  );
+
+const typeOf = (device: Device) =>
+  Object.keys(devices).find((id) => devices[id]?.type === device.type) ?? '';
+
+/** Pairs with the device, whose wearer was asked before. */
+function pair(device: Device, answer: 'accept' | 'refuse' = 'accept', givenUp?: AbortSignal) {
+  device.answerConfirm(answer);
+  const wanted = { device: device.record, type: typeOf(device), linkConfirm: true };
+  return app.dispatch(pairDevice(wanted, givenUp ?? new AbortController().signal));
+}
+
+it('pairs with one device of every product, and registers it', async () => {
+  const shop = thePhone().devices.all.filter(({ unit }) => !unit.owner);
+  expect(new Set(shop.map(typeOf)).size).toBe(13);
+  for (const device of shop) {
+    expect(await pair(device), device.name).toBe(true);
+    const [first] = local().deviceStorage;
+    expect(first).toMatchObject({ name: device.name, type: typeOf(device) });
+    await vi.waitFor(() => expect(registered(), device.name).toContain(first?.id));
+    await ble.unPair('the next one');
+  }
+  expect(local().deviceStorage).toHaveLength(shop.length);
+});
+
+it('a watch without a serial number is known by its address', async () => {
+  const mac = 'AA:BB:CC:DD:00:01';
+  const watch = thePhone().devices.get('Dashel2 7C40');
+  const name = 'Dashel2 0001';
+  await pair(thePhone().devices.add({ ...watch.unit, name, mac, serial: '000000000000' }));
+  expect(local().deviceStorage).toMatchObject([{ id: mac, name }]);
+  await vi.waitFor(() => expect(registered()).toContain(mac));
+});
+
+it('without the service a watch is paired, and registered later', async () => {
+  thePhone().network.set('off');
+  expect(await pair(thePhone().devices.get('Tamsa B830'))).toBe(true);
+  expect(local().deviceStorage).toHaveLength(1);
+  await vi.waitFor(() => expect(app.getState().control.needPairAgain).toBe(true));
+});
+
+it.each<[string, (watch: Device) => Promise<boolean>]>([
+  ['its wearer refuses', (watch) => pair(watch, 'refuse')],
+  [
+    'it is away',
+    (watch) => {
+      watch.behave({ inRange: false });
+      return pair(watch);
+    },
+  ],
+  [
+    'it cannot be set up',
+    (watch) => {
+      watch.nextCall('fails', 'isBoxOpened');
+      return pair(watch);
+    },
+  ],
+  [
+    'it leaves during that and stays away',
+    async (watch) => {
+      vi.useFakeTimers({ shouldAdvanceTime: true });
+      const outcome = pair(watch);
+      watch.nextCall('never answers', 'isBoxOpened');
+      await vi.waitFor(() => expect(watch.got('isBoxOpened')).toHaveLength(1));
+      watch.behave({ inRange: false });
+      await vi.advanceTimersByTimeAsync(60_000);
+      vi.useRealTimers();
+      return outcome;
+    },
+  ],
+  [
+    'it does not say who it is',
+    (watch) => {
+      watch.nextCall('fails', 'getDeviceInfo');
+      watch.memory.boxOpened = true;
+      return pair(watch);
+    },
+  ],
+  [
+    'the update fails that a new one needs',
+    async (watch) => {
+      const version = { version: '9.0.0', versionTxt: '9.0.0' };
+      const parts = [{ item: 'MTK', ...version }];
+      service.production.of(firmwareArea).latest.set('Corvik4', parts);
+      const page = { getRootState: () => undefined, resetRoot: vi.fn() };
+      NavigationHelper.registerStackNavigator('App', { Update: true }, page);
+      const outcome = pair(watch);
+      await vi.waitFor(() => expect(page.resetRoot).toHaveBeenCalled());
+      expect(registered()).toContain(watch.unit.serial);
+      page.resetRoot.mock.calls[0]?.[0].routes[0].params.afterUpdate();
+      return outcome;
+    },
+  ],
+])('nothing is left of a watch when %s', async (_, attempt) => {
+  const watch = thePhone().devices.get('Corvik4 9B1C');
+  expect(await attempt(watch)).toBe(false);
+  expect(local().deviceStorage).toEqual([]);
+  expect(local().device.name).toBeUndefined();
+  expect((await AppStorage.getStorage())?.device || undefined).toBeUndefined();
+  expect(thePhone().devices.linked).toBeUndefined();
+  await vi.waitFor(() => expect(registered()).not.toContain(watch.unit.serial));
+});
+
+it('a pairing in whose middle the app was closed is taken back at the next start', async () => {
+  const watch = thePhone().devices.get('Halvo 3F2A');
+  await pair(watch);
+  await vi.waitFor(() => expect(registered()).toContain(watch.unit.serial));
+  await app.dispatch(dropLeftPairing());
+  expect(local().device.name).toBe(watch.name);
+
+  app.dispatch(AppActions.deviceStorage.rep([]));
+  await app.dispatch(dropLeftPairing());
+  expect(local().device.name).toBeUndefined();
+  await vi.waitFor(() => expect(registered()).not.toContain(watch.unit.serial));
+});
