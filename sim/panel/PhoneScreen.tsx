@@ -3,9 +3,10 @@ import type { Phone } from '../phone/Phone';
 import type { OpenDialog } from '../phone/dialogs';
 import { Keyboard } from './Keyboard';
 
-/** The app's frame, with what the phone itself draws over it: its status bar and its dialogs. */
+/** The app's frame, with what the phone itself draws over it: its status bar, messages and dialogs. */
 export function PhoneScreen({ phone, start }: { phone: Phone; start: number }) {
   const { appState, os } = phone.state;
+  const { push } = phone;
   const [dialog] = phone.dialogs.open;
   return (
     <div className={`screen ${os}`}>
@@ -20,6 +21,18 @@ export function PhoneScreen({ phone, start }: { phone: Phone; start: number }) {
           onClick={() => phone.set({ appState: 'active' })}
         >
           <span>Rivanta</span>
+        </button>
+      )}
+      {push.notice && (
+        <button
+          className="notice"
+          type="button"
+          onClick={() => {
+            push.show('');
+            phone.set({ appState: 'active' });
+          }}
+        >
+          <b>Rivanta</b> {push.notice}
         </button>
       )}
       {dialog && <Dialog dialog={dialog} />}

@@ -1,7 +1,8 @@
 import type { AppStateName, HostInfo, HostOS, PhonePort } from '@/platform/phonePort';
 import { Devices } from '../devices/Devices';
 import { createDialogs, type Dialogs } from './dialogs';
-import { createDisk, type Disk } from './disk';
+import { createDisk, readFile, write, type Disk } from './disk';
+import { keptRecord } from './jsonFile';
 import { createNetwork, type Network } from './network';
 import { createPermissions, type Permissions } from './permissions';
 import { createPush, type Push } from './push';
@@ -13,6 +14,8 @@ export type Operations = Record<string, (...args: never[]) => unknown>;
 /** What a file of `modules/` exports, alone or in a list: a module that the app calls by name. */
 export interface PhoneModule {
   name: string;
+  /** The one platform that has it. */
+  only?: HostOS;
   create: (phone: Phone) => Operations;
 }
 
@@ -24,9 +27,15 @@ export interface PhoneState {
   clockAhead: number;
   /** Whether the app is in front. */
   appState: AppStateName;
-  /** The app asked to go on in the background. */
-  keepsRunning: boolean;
 }
+
+const newState: PhoneState = {
+  os: 'android',
+  apiLevel: 34,
+  locales: ['en-GB'],
+  clockAhead: 0,
+  appState: 'active',
+};
 
 const models: Record<HostOS, Pick<HostInfo, 'brand' | 'model' | 'systemName' | 'systemVersion'>> = {
   android: { brand: 'Brell', model: 'Brell 9', systemName: 'Android', systemVersion: '14' },
@@ -44,35 +53,35 @@ const found = import.meta.glob<PhoneModule | PhoneModule[]>('./modules/*.ts', {
  */
 export class Phone {
   readonly disk: Disk = createDisk();
-  readonly network: Network = createNetwork(() => this.changed());
-  readonly permissions: Permissions = createPermissions(() => this.changed());
-  readonly push: Push = createPush(() => this.changed());
+  private readonly kept = keptRecord<PhoneState>(this.disk, 'phone.json', newState);
+  readonly network: Network = createNetwork(this.disk, () => this.changed());
+  readonly permissions: Permissions = createPermissions(this.disk, () => this.changed());
+  readonly push: Push = createPush(this.disk, () => this.changed());
   readonly dialogs: Dialogs = createDialogs(() => this.changed());
   readonly devices = new Devices(this);
-  state: PhoneState = {
-    os: 'android',
-    apiLevel: 34,
-    locales: ['en-GB'],
-    clockAhead: 0,
-    appState: 'active',
-    keepsRunning: false,
-  };
 
   /** Counts changes, for whoever draws the phone's state. */
   version = 0;
 
   private readonly modules = new Map<string, Operations>();
+  private readonly onlyOn = new Map<string, HostOS>();
   private readonly appListeners = new Set<Parameters<PhonePort['listen']>[0]>();
   private readonly watchers = new Set<() => void>();
 
   constructor(readonly serviceAddress: string) {
-    for (const module of Object.values(found).flat())
-      this.modules.set(module.name, module.create(this));
+    for (const { name, only, create } of Object.values(found).flat()) {
+      this.modules.set(name, create(this));
+      if (only) this.onlyOn.set(name, only);
+    }
+  }
+
+  get state(): Readonly<PhoneState> {
+    return this.kept.get();
   }
 
   /** Changes what the phone is; the panel is told. */
   set(change: Partial<PhoneState>): void {
-    this.state = { ...this.state, ...change };
+    this.kept.set(change);
     if (change.appState) this.emit('App', 'state', change.appState);
     this.changed();
   }
@@ -101,9 +110,10 @@ export class Phone {
     return module as T;
   }
 
-  /** The app was ended: what it listened to is forgotten, all else stays. */
+  /** The app was ended, and begins anew in front: what it listened to is forgotten, all else stays. */
   appEnded(): void {
     this.appListeners.clear();
+    this.set({ appState: 'active' });
     this.dialogs.forget();
     this.devices.link.reset();
     this.module<{ ring: (on: boolean) => void }>('Alarm').ring(false);
@@ -117,15 +127,18 @@ export class Phone {
       this.appListeners.add(listener);
       return () => this.appListeners.delete(listener);
     },
-    readBytes: (file) => this.disk.files.get(file),
-    writeBytes: (file, bytes) => {
-      this.disk.files.set(file, new Uint8Array(bytes));
-      this.disk.changed();
-    },
+    readBytes: (file) => readFile(this.disk, file),
+    writeBytes: (file, bytes) => write(this.disk, this.disk.files, file, new Uint8Array(bytes)),
   };
 
+  /** Whether the app finds a module of that name. */
+  has(module: string): boolean {
+    const { os } = this.state;
+    return this.modules.has(module) && (this.onlyOn.get(module) ?? os) === os;
+  }
+
   private answer(module: string, operation: string, args: string): unknown {
-    const run = this.modules.get(module)?.[operation];
+    const run = this.has(module) && this.modules.get(module)?.[operation];
     if (!run) throw new Error(`The phone has no ${module}.${operation}`);
     return run(...(JSON.parse(args) as never[]));
   }

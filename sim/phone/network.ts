@@ -1,7 +1,10 @@
+import type { Disk } from './disk';
+import { keptRecord } from './jsonFile';
+
 export type NetworkState = 'on' | 'off' | 'slow';
 
 export interface Network {
-  state: NetworkState;
+  readonly state: NetworkState;
   set: (state: NetworkState) => void;
   /** The given fetch as it works over this phone's network. */
   over: (send: typeof fetch) => typeof fetch;
@@ -15,11 +18,14 @@ const isOnPhone = (input: RequestInfo | URL) => {
   return !/\/(production|preproduction|outside)\//.test(address);
 };
 
-export function createNetwork(changed: () => void): Network {
+export function createNetwork(disk: Disk, changed: () => void): Network {
+  const kept = keptRecord(disk, 'network.json', { state: 'on' as NetworkState });
   const network: Network = {
-    state: 'on',
+    get state() {
+      return kept.get().state;
+    },
     set: (state) => {
-      network.state = state;
+      kept.set({ state });
       changed();
     },
     over: (send) => async (input, init) => {

@@ -1,4 +1,6 @@
 import type { PermissionResult } from '@/platform/phonePort';
+import type { Disk } from './disk';
+import { keptRecord } from './jsonFile';
 
 /** What people decide about, and the names by which Android and iOS ask for it. */
 export const permissionGroups = {
@@ -26,34 +28,42 @@ const groupOf = (name: string): PermissionGroup =>
   )?.[0] ?? 'Calls and messages';
 
 /** How the phone's owner answers, and whether the phone may be located at all. */
-export function createPermissions(changed: () => void) {
-  const answers = new Map<PermissionGroup, PermissionResult>();
-  const asked = new Set<PermissionGroup>();
+export function createPermissions(disk: Disk, changed: () => void) {
+  const kept = keptRecord(disk, 'permissions.json', {
+    answers: {} as Partial<Record<PermissionGroup, PermissionResult>>,
+    asked: [] as PermissionGroup[],
+    locationServices: true,
+  });
+  const change = (to: Parameters<typeof kept.set>[0]) => {
+    kept.set(to);
+    changed();
+  };
 
   const permissions = {
-    locationServices: true,
+    get locationServices(): boolean {
+      return kept.get().locationServices;
+    },
     /** The app led the user to its page in the phone's settings. */
     settingsAreOpen: false,
 
-    answerOf: (group: PermissionGroup): PermissionResult => answers.get(group) ?? 'granted',
+    answerOf: (group: PermissionGroup): PermissionResult => kept.get().answers[group] ?? 'granted',
 
     set(group: PermissionGroup, answer: PermissionResult): void {
-      answers.set(group, answer);
-      changed();
+      permissions.settingsAreOpen = false;
+      change({ answers: { ...kept.get().answers, [group]: answer } });
     },
 
-    setLocationServices(on: boolean): void {
-      permissions.locationServices = on;
-      changed();
-    },
+    setLocationServices: (on: boolean): void => change({ locationServices: on }),
 
     /** Held only after it was asked for. */
     isGranted: (name: string): boolean =>
-      asked.has(groupOf(name)) && permissions.answerOf(groupOf(name)) === 'granted',
+      kept.get().asked.includes(groupOf(name)) && permissions.answerOf(groupOf(name)) === 'granted',
 
     ask(name: string): PermissionResult {
-      asked.add(groupOf(name));
-      return permissions.answerOf(groupOf(name));
+      const { asked } = kept.get();
+      const group = groupOf(name);
+      if (!asked.includes(group)) kept.set({ asked: [...asked, group] });
+      return permissions.answerOf(group);
     },
 
     openSettings(): void {

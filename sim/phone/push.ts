@@ -1,15 +1,30 @@
-/** What the phone's push services know: the topics it hears and the messages it got. */
-export function createPush(changed: () => void) {
-  const topics = new Set<string>();
-  return {
-    topics,
+import type { Disk } from './disk';
+import { keptRecord } from './jsonFile';
+
+/** What the phone's push services know: the topics it hears, and the message that it shows. */
+export function createPush(disk: Disk, changed: () => void) {
+  const kept = keptRecord(disk, 'push.json', { topics: [] as string[] });
+  const push = {
     token: 'push-token-of-this-phone',
+    /** Its text stays on the screen until somebody presses it. */
+    notice: '',
+
+    get topics(): readonly string[] {
+      return kept.get().topics;
+    },
+
     subscribe(topic: string, on: boolean): void {
-      if (on) topics.add(topic);
-      else topics.delete(topic);
+      const others = push.topics.filter((heard) => heard !== topic);
+      kept.set({ topics: on ? [...others, topic] : others });
+      changed();
+    },
+
+    show(notice: string): void {
+      push.notice = notice;
       changed();
     },
   };
+  return push;
 }
 
 export type Push = ReturnType<typeof createPush>;

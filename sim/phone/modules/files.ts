@@ -1,3 +1,4 @@
+import { write } from '../disk';
 import type { PhoneModule } from '../Phone';
 
 export const module: PhoneModule = {
@@ -9,8 +10,7 @@ export const module: PhoneModule = {
       const file = new Uint8Array(before.length + more.length);
       file.set(before);
       file.set(more, before.length);
-      disk.files.set(name, file);
-      disk.changed();
+      write(disk, disk.files, name, file);
     },
   }),
 };

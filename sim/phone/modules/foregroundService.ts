@@ -2,5 +2,6 @@ import type { PhoneModule } from '../Phone';
 
 export const module: PhoneModule = {
   name: 'ForegroundServiceModule',
-  create: (phone) => ({ startService: () => phone.set({ keepsRunning: true }) }),
+  only: 'android',
+  create: () => ({ startService: () => {} }),
 };

@@ -27,6 +27,7 @@ const areEqual = (one: QuantitySample, other: QuantitySample) =>
 /** Apple Health. It takes what it is given once its owner has agreed. */
 export const module: PhoneModule = {
   name: 'HealthKitModule',
+  only: 'ios',
   create: (phone) => {
     const { permissions, disk } = phone;
     const read = () => readJson<HealthEntry[]>(disk, FILE) ?? [];

@@ -7,6 +7,7 @@ export const module: PhoneModule = {
     info: () => phone.info(),
     insets: () => (phone.state.os === 'ios' ? { top: 47, bottom: 34 } : { top: 24, bottom: 0 }),
     locales: () => phone.state.locales,
+    has: (module: string) => phone.has(module),
     settings: () => phone.settings(),
   }),
 };

@@ -2,6 +2,7 @@ import type { PhoneModule } from '../Phone';
 
 export const module: PhoneModule = {
   name: 'PushMessageModule',
+  only: 'ios',
   create: (phone) => ({
     init: () => {
       const event = { type: 0, content: phone.push.token };

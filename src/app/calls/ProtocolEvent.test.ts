@@ -4,7 +4,11 @@ import { ProtocolEvent } from './ProtocolEvent';
 
 it('hears the device while someone listens, and keeps a failing listener from the others', () => {
   const enableEvent = vi.fn(async () => {});
-  const steps = new ProtocolEvent<number>({ module: 'Steps', eventName: 'StepEvent', enableEvent });
+  const steps = new ProtocolEvent<number>({
+    module: 'TimerUtilsModule',
+    eventName: 'StepEvent',
+    enableEvent,
+  });
   const heard: string[] = [];
   steps.addListener(() => {
     throw new Error('broken');
@@ -12,8 +16,8 @@ it('hears the device while someone listens, and keeps a failing listener from th
   const first = steps.addListener((value) => heard.push(`first ${value}`));
   steps.addListener((value) => heard.push(`second ${value}`));
 
-  thePhone().emit('Steps', 'StepEvent', 1);
-  thePhone().emit('Steps', 'OtherEvent', 2);
+  thePhone().emit('TimerUtilsModule', 'StepEvent', 1);
+  thePhone().emit('TimerUtilsModule', 'OtherEvent', 2);
   first.remove();
   first.remove();
   steps.emit(3);

@@ -12,12 +12,16 @@ function opened(): OpenDatabase {
 
 /** The one database of the app. Everything answers at once; each write is a transaction of its own. */
 export const AppDatabase = {
+  /** What became of the stored data when it was opened. */
+  state: { kind: 'ready' } as DatabaseState,
+
   /** Opens the database and brings it to the present version; once, before the first screen. */
   open(): DatabaseState {
     database?.close();
     database = undefined;
     const { sqlite, state } = openStored();
     database = new OpenDatabase(sqlite);
+    AppDatabase.state = state;
     return state;
   },
 

@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, test } from 'vitest';
 import { openSqlite, prepareDatabase } from '@/platform/sqlite';
 import { AppDatabase, SleepDashelORM } from '.';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
@@ -58,20 +58,15 @@ describe('a file that cannot be read is kept, and the app begins anew', () => {
 });
 
 describe('with a full disk', () => {
-  const fill = () =>
-    vi.spyOn(files(), 'set').mockImplementation(() => {
-      throw new Error('database or disk is full');
-    });
-
   test('the stored data can be read, and writing goes on once there is room', () => {
     AppDatabase.open();
     save();
     AppDatabase.open();
-    const full = fill();
+    thePhone().disk.isFull = true;
     expect(AppDatabase.open()).toEqual({ kind: 'full' });
     expect(saved()).toBe(1);
     expect(save).toThrow('full');
-    full.mockRestore();
+    thePhone().disk.isFull = false;
     save();
     AppDatabase.open();
     expect(saved()).toBe(2);
@@ -82,11 +77,11 @@ describe('with a full disk', () => {
     old.run('create table SleepDashel (id text primary key not null, appId text not null)');
     old.close();
     const before = files().get(FILE);
-    const full = fill();
+    thePhone().disk.isFull = true;
     expect(AppDatabase.open()).toEqual({ kind: 'full' });
     save();
     expect(saved()).toBe(1);
-    full.mockRestore();
+    thePhone().disk.isFull = false;
     expect(files().get(FILE)).toBe(before);
     expect(AppDatabase.open()).toEqual({ kind: 'ready' });
     expect(saved()).toBe(0);

@@ -7,6 +7,10 @@ export const unlisted = {
   errorShare: 'The picture could not be shared',
   errorSave: 'The picture could not be saved',
   errorReset: 'The watch could not be reset',
+  storageFull:
+    "The storage of your phone is full, so new data can't be kept. Please free some space and start Rivanta again.",
+  storageUnreadable:
+    'The data on this phone could not be read, so Rivanta starts anew. What your account holds comes back by itself, the rest when your watch connects.',
   hasNotChoose: 'Please choose a background first',
   Celsius: '°C',
 };
