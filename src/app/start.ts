@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { LogBox } from 'react-native';
+import { getPairedTarvels } from '@/scale/services/getPairedTarvels';
 import {
   getNotificationSettings,
   saveNotificationSettings,
@@ -13,13 +14,15 @@ import { hostOS } from '@/platform/host';
 import { nativeModule } from '@/platform/native';
 import { splash } from '@/platform/splash';
 import { fixTextSizes } from '@/platform/textSizes';
+import { compareDate } from '@/sync/compareDate';
 import { forDevice } from '@/sync/forDevice';
 import { HomeActData } from '@/sync/today/HomeActData';
 import { Toast } from '@/ui';
+import { needs as uiNeeds, type UiNeeds } from '@/ui/needs';
 import { AppRoot } from './AppRoot';
 import { setupQueue } from './calls/queue';
 import { FileLogger } from './log/FileLogger';
-import { needs } from './needs';
+import { needs, type AppNeeds } from './needs';
 import { PushMessage } from './push/PushMessage';
 import { AppConfig } from './store/AppConfig';
 import { AppStorage } from './store/AppStorage';
@@ -56,11 +59,15 @@ export function start(): ComponentType {
     saveNotificationSettings,
     showToast: Toast.show,
     todaysTotals: HomeActData.init,
-  } satisfies Partial<typeof needs>);
-  Object.assign(deviceNeeds, forDevice, firmware, { updateProfileUnit });
-  splash.keep();
+  } satisfies AppNeeds);
+  Object.assign(uiNeeds, { compareDate } satisfies UiNeeds);
+  Object.assign(deviceNeeds, forDevice, firmware, { updateProfileUnit, getPairedTarvels });
   TimerUtils.start();
-  PushMessage.start();
+  if (hostOS() === 'ios') {
+    // Android shows the app's own launch picture as soon as it is drawn.
+    splash.keep();
+    PushMessage.start();
+  }
   AppDatabase.open();
   findRegion().catch(() => {});
   initialiseFacebook();
