@@ -7,6 +7,7 @@ import { createStackNavigator, TransitionPresets } from '@react-navigation/stack
 import { useEffect, useState, type ComponentType } from 'react';
 import { useDispatch } from 'react-redux';
 import { onAppState } from '@/platform/appState';
+import { onBackKey } from '@/platform/backKey';
 import { hostOS } from '@/platform/host';
 import { onLink } from '@/platform/links';
 import { themes } from '@/ui/theme/themes';
@@ -27,6 +28,13 @@ const rootNavigator: StackNavigator = {
   navigate: (route, params) => container.dispatch(CommonActions.navigate(route, params)),
 };
 
+/** As the framework does it on phones; it hears no back key in a browser. */
+function goBack(): boolean {
+  const canGoBack = container.isReady() && container.canGoBack();
+  if (canGoBack) container.goBack();
+  return canGoBack;
+}
+
 /** The one stack of pages that the whole app stands on. */
 export function AppNavigator() {
   const dispatch = useDispatch<AppDispatch>();
@@ -34,12 +42,14 @@ export function AppNavigator() {
 
   useEffect(() => {
     NavigationService.setTopLevelNavigator(rootNavigator);
+    const stopKeys = onBackKey(goBack);
     const stopStates = onAppState((state) => dispatch(followAppState(state)));
     NavigationHelper.registerStackNavigator('App', rootRouteMap, rootNavigator);
     // A link that opens the app waits for the first page, which it then lies upon.
     const ready = dispatch(setupAction());
     const stopLinks = onLink((link) => void ready.then(() => dispatch(openLink(link))));
     return () => {
+      stopKeys();
       stopStates();
       stopLinks();
       NavigationHelper.removeStackNavigator('App');

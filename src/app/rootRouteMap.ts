@@ -2,8 +2,8 @@ import { IoTRouteConfig } from '@/scale/setup/IoTRouteConfig';
 import { OnboardingRouteConfig } from '@/screens/account/OnboardingRouteConfig';
 import { promptRouteConfig } from '@/screens/account/promptRouteConfig';
 import { mainRouteConfigMap } from '@/screens/home/mainRouteConfigMap';
-import { plainRoute } from '@/screens/plain/plainRoute';
 import { settingsRouteConfig } from '@/screens/settings/settingsRouteConfig';
+import { DeveloperPage } from './DeveloperPage';
 import { Launch } from './Launch';
 import type { RouteMap } from './navigation/RouteMap';
 
@@ -18,5 +18,5 @@ export const rootRouteMap: RouteMap = {
   ...IoTRouteConfig,
   ...promptRouteConfig,
   Blank: { screen: Blank },
-  Test: plainRoute('Test'),
+  Test: { screen: DeveloperPage },
 };

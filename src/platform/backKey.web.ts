@@ -1,3 +1,4 @@
+import { exitApp } from './exitApp';
 import { listen } from './page';
 
 const listeners: (() => boolean)[] = [];
@@ -20,7 +21,9 @@ function hear(): () => void {
     if (event.key === 'Escape' && press()) event.preventDefault();
   };
   document.addEventListener('keydown', onKey);
-  const stopPhone = listen('BackKey', 'press', press);
+  const stopPhone = listen('BackKey', 'press', () => {
+    if (!press()) exitApp();
+  });
   return () => {
     document.removeEventListener('keydown', onKey);
     stopPhone();

@@ -1,0 +1,31 @@
+import { ScrollView } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { ble } from '@/device/ble';
+import { Wearable } from '@/device/link/Wearable';
+import { Button, globalStyles, SafeAreaView } from '@/ui';
+import { navigateAction } from './navigation/navigationActions';
+import type { AppDispatch, StoreOperation } from './store/types/RootState';
+
+const openUpdatePage: StoreOperation = (_, getState) => {
+  Wearable.navigateToNativeOtaPage(getState().local.device.fota?.globalUrl ?? '').catch(() => {});
+};
+
+/** Shortcuts for whoever works on the app; no page leads here. */
+export function DeveloperPage() {
+  const dispatch = useDispatch<AppDispatch>();
+  const shortcuts = {
+    'Scan for scales': () => dispatch(navigateAction('ScaleScanDevices')),
+    Unpair: () => void ble.unPair('test').catch(() => {}),
+    'Update the watch': () => dispatch(navigateAction('Update')),
+    "The phone's update page": () => dispatch(openUpdatePage),
+  };
+  return (
+    <SafeAreaView style={globalStyles.fullContainer}>
+      <ScrollView contentContainerStyle={{ gap: 16, padding: 24 }}>
+        {Object.entries(shortcuts).map(([title, onPress]) => (
+          <Button key={title} title={title} onPress={onPress} />
+        ))}
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
