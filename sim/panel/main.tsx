@@ -3,6 +3,7 @@ import { Phone } from '../phone/Phone';
 import { sceneNamed } from '../scenes/Scene';
 import { attach } from './attach';
 import { openDiskKeeper } from './keepDisk';
+import { moveClocks } from './moveClocks';
 import { Simulator } from './Simulator';
 
 declare global {
@@ -57,5 +58,6 @@ if (wanted) {
 } else {
   const phone = newPhone();
   await disk.restore(phone.disk);
+  await moveClocks(phone, phone.state.clockAhead);
   show(phone);
 }

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { moveClocks } from '../moveClocks';
 import type { PanelControl } from '../PanelControl';
 
 const HOUR = 3_600_000;
@@ -29,10 +30,9 @@ export const control: PanelControl = {
           <input
             type="number"
             value={ahead}
-            onChange={({ target }) => {
-              phone.set({ clockAhead: Number(target.value) * HOUR });
-              startAgain();
-            }}
+            onChange={({ target }) =>
+              void moveClocks(phone, Number(target.value) * HOUR).then(startAgain)
+            }
           />
         </label>
         <button
@@ -45,7 +45,13 @@ export const control: PanelControl = {
           Link
           <input value={link} onChange={({ target }) => setLink(target.value)} />
         </label>
-        <button type="button" onClick={() => phone.emit('App', 'link', link)}>
+        <button
+          type="button"
+          onClick={() => {
+            phone.set({ appState: 'active' });
+            phone.emit('App', 'link', link);
+          }}
+        >
           Open the link
         </button>
       </>

@@ -5,10 +5,11 @@ import type { PanelControl } from '../PanelControl';
 
 const answers: Record<string, Fault['answer']> = {
   '401 Unauthorized': 401,
+  '403 Forbidden': 403,
   '409 Conflict': 409,
   '422 Refused': 422,
   '500 Error': 500,
-  'Late by 5 s': 'late',
+  'Late by 6 s': 'late',
   'None at all': 'none',
   'Plain text': 'text',
   'A sign-in page': 'page',
@@ -22,6 +23,7 @@ const paths = {
   Firmware: '/firmwares/',
   Activity: '/tracking/',
   Sleep: '/sleep/',
+  'The region probe': '/geocode/',
 };
 
 const SHOWN = 12;
@@ -47,7 +49,7 @@ export const control: PanelControl = {
       void fetch('/control/faults', {
         method: 'POST',
         headers: { 'Content-Type': 'application/json' },
-        body: JSON.stringify({ path, answer, ms: 5000 }),
+        body: JSON.stringify({ path, answer, ms: 6000 }),
       });
 
     return (
