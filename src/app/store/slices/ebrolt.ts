@@ -1,8 +1,8 @@
 import { createReducer, current } from '@reduxjs/toolkit';
+import { distinct } from '@/app/utils/lists/records';
 import { AppActions } from '../actions/AppActions';
 import { handlersOf } from '../handlers';
 import type { EbroltState } from '../types/ebrolt';
-import { firstOfEach } from './firstOfEach';
 import { intakesByMonth } from './intakesByMonth';
 import { firstFieldDiffers } from './sameText';
 
@@ -45,7 +45,7 @@ const { merge, reset } = handlersOf(ebroltStart);
 export const ebrolt = createReducer(ebroltStart, (builder) => {
   builder
     .addCase(AppActions.ebroltDeviceInfo.add, (state, { payload }) => {
-      state.deviceInfo = firstOfEach([...payload, ...state.deviceInfo], 'serialNumber');
+      state.deviceInfo = distinct([...payload, ...state.deviceInfo], 'serialNumber');
     })
     .addCase(AppActions.ebroltDeviceInfo.del, (state, { payload }) => {
       state.deviceInfo = state.deviceInfo.filter(({ serialNumber }) => serialNumber !== payload);

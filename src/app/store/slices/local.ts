@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { distinct } from '@/app/utils/lists/records';
 import { AppActions } from '../actions/AppActions';
 import { createRMergeReducer, handlersOf } from '../handlers';
-import { firstOfEach } from './firstOfEach';
 import { localStart } from './localStart';
 
 const { merge, replace, reset } = handlersOf(localStart);
@@ -28,7 +28,7 @@ export const local = createReducer(localStart, (builder) => {
     .addCase(AppActions.device.fill, replace('device'))
     .addCase(AppActions.device.update, merge('device'))
     .addCase(AppActions.deviceStorage.add, (state, { payload }) => {
-      state.deviceStorage = firstOfEach([...payload, ...state.deviceStorage], 'id');
+      state.deviceStorage = distinct([...payload, ...state.deviceStorage], 'id');
     })
     .addCase(AppActions.deviceStorage.del, (state, { payload }) => {
       state.deviceStorage = state.deviceStorage.filter(({ id }) => id !== payload);

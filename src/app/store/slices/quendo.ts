@@ -1,8 +1,8 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { distinct } from '@/app/utils/lists/records';
 import { AppActions } from '../actions/AppActions';
 import { handlersOf } from '../handlers';
 import type { QuendoState } from '../types/quendo';
-import { firstOfEach } from './firstOfEach';
 
 export const quendoStart = (): QuendoState => ({
   wifiInfo: { ssid: '' },
@@ -16,7 +16,7 @@ export const quendo = createReducer(quendoStart, (builder) => {
   builder
     .addCase(AppActions.quendoWifiInfo, merge('wifiInfo'))
     .addCase(AppActions.quendoDeviceInfo.add, (state, { payload }) => {
-      state.deviceInfo = firstOfEach([...state.deviceInfo, ...payload], 'id');
+      state.deviceInfo = distinct([...state.deviceInfo, ...payload], 'id');
     })
     .addCase(AppActions.quendoDeviceInfo.del, (state, { payload }) => {
       state.deviceInfo = state.deviceInfo.filter(({ id }) => id !== payload);
