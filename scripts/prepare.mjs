@@ -1,4 +1,4 @@
-import { spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -6,39 +6,67 @@ import { fileURLToPath } from 'node:url';
 
 export const project = fileURLToPath(new URL('..', import.meta.url));
 
+const isWindows = process.platform === 'win32';
+
 /** Ends the command with one line that says what to do. */
 export function stop(line) {
   console.error(line);
   process.exit(1);
 }
 
+/** Says every ten percent how many of the packages are in place. */
+function sayHowFar(lock) {
+  const packages = Object.entries(JSON.parse(lock).packages);
+  const files = packages
+    .filter(([path, { optional }]) => path && !optional)
+    .map(([path]) => join(project, path, 'package.json'));
+  let said = 0;
+  const look = () => {
+    const tenths = Math.floor((10 * files.filter(existsSync).length) / files.length);
+    if (tenths > said && tenths < 10) console.log(`${tenths}0 %`);
+    said = Math.max(said, tenths);
+  };
+  return setInterval(look, 1000);
+}
+
+/** What npm says beside its codes. */
+const reasonIn = (printed) =>
+  printed
+    .split('\n')
+    .map((line) => /^npm (?:error|ERR!) (?!code|errno|syscall|path|dest)(.+)/.exec(line)?.[1])
+    .find(Boolean) ?? 'npm gave no reason';
+
+/** Answers why it failed, if it did. */
+function install() {
+  // What is there already is kept and completed.
+  const how = existsSync(join(project, 'node_modules')) ? 'install' : 'ci';
+  const npm = spawn(
+    isWindows ? 'npm.cmd' : 'npm',
+    [how, '--no-fund', '--no-audit', '--loglevel=error'],
+    { cwd: project, stdio: ['ignore', 'ignore', 'pipe'], shell: isWindows },
+  );
+  let printed = '';
+  npm.stderr.on('data', (text) => (printed += text));
+  return new Promise((resolve) => {
+    npm.on('error', () => resolve('npm is missing'));
+    npm.on('close', (code) => resolve(code === 0 ? undefined : reasonIn(printed)));
+  });
+}
+
 /** Makes sure that the right Node runs this and that every package of the lock file is installed. */
-export function prepare() {
+export async function prepare() {
   const major = Number(process.versions.node.split('.')[0]);
   if (major < 20) stop(`Rivanta needs Node 20 or later; this is ${process.versions.node}.`);
 
-  const lock = createHash('sha256').update(readFileSync(join(project, 'package-lock.json')));
-  const wanted = lock.digest('hex');
+  const lock = readFileSync(join(project, 'package-lock.json'), 'utf8');
+  const wanted = createHash('sha256').update(lock).digest('hex');
   const note = join(project, 'node_modules', '.installed');
   if (existsSync(note) && readFileSync(note, 'utf8') === wanted) return;
 
   console.log('Installing packages (about a minute, only after a change of them) …');
-  const npm = process.platform === 'win32' ? 'npm.cmd' : 'npm';
-  // What is there already is kept and completed.
-  const install = existsSync(join(project, 'node_modules')) ? 'install' : 'ci';
-  const { status, stderr } = spawnSync(
-    npm,
-    [install, '--no-fund', '--no-audit', '--loglevel=error'],
-    {
-      cwd: project,
-      stdio: ['ignore', 'inherit', 'pipe'],
-      encoding: 'utf8',
-      shell: process.platform === 'win32',
-    },
-  );
-  if (status !== 0) {
-    const reason = stderr?.split('\n').find((line) => /error/i.test(line)) ?? 'npm is missing';
-    stop(`The packages could not be installed: ${reason.replace(/^npm (error|ERR!) ?/, '')}`);
-  }
+  const progress = sayHowFar(lock);
+  const failure = await install();
+  clearInterval(progress);
+  if (failure) stop(`The packages could not be installed: ${failure}`);
   writeFileSync(note, wanted);
 }

@@ -1,6 +1,6 @@
 import { prepare, stop } from './prepare.mjs';
 
-prepare();
+await prepare();
 
 const { openSimulator } = await import('./simulator.mjs');
 try {

@@ -2,7 +2,7 @@ import { spawn } from 'node:child_process';
 import { join } from 'node:path';
 import { prepare, project, stop } from './prepare.mjs';
 
-prepare();
+await prepare();
 
 const { findBrowser } = await import('./findBrowser.mjs');
 const browser = findBrowser();

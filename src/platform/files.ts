@@ -1,7 +1,7 @@
 import { File, Paths } from 'expo-file-system';
 import { hostOS } from './host';
 
-/** Where people can reach a file of the app: the caches folder on Android, the documents on iOS. */
+/** Logs lie among the caches on Android, where the phone may remove them, and among the documents on iOS. */
 const folder = () => (hostOS() === 'android' ? Paths.cache : Paths.document);
 
 export async function appendToFile(name: string, text: string): Promise<void> {
