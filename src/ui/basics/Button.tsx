@@ -30,7 +30,7 @@ export const Button = ({ title, onPress, disabled = false, style }: ButtonProps)
   >
     <Text
       style={[
-        mixin.mediumFont(themes.fontSize.middle, disabled ? '#5d626b' : themes.color.white, 0.5),
+        mixin.mediumFont(themes.fontSize.middle, disabled ? '#555a63' : themes.color.white, 0.5),
         { lineHeight: mixin.fontSize(themes.fontSize.middle + 4), textAlign: 'center' },
       ]}
     >

@@ -1,6 +1,7 @@
 import { Animated, Text } from 'react-native';
 import { i18n } from '@/i18n/i18n';
 import { Touchable } from '../basics/Touchable';
+import { thumbSlop } from '../basics/thumbSlop';
 import { useAppearing } from '../overlays/useAppearing';
 import { mixin } from '../theme/mixin';
 import { themes } from '../theme/themes';
@@ -33,7 +34,7 @@ export function TodayButton({ width, shown, onPress }: TodayButtonProps) {
       <Touchable
         accessibilityLabel={label}
         onPress={onPress}
-        hitSlop={2}
+        hitSlop={thumbSlop(zoom(40))}
         style={{
           width: zoom(40),
           height: zoom(40),

@@ -89,6 +89,7 @@ export function NativeDateStrip({ ref, ...props }: NativeDateStripProps) {
           <StripItem
             date={items.dateAt(at)}
             type={type}
+            chosen={isChosen}
             color={isChosen ? props.selectedColor : props.noSelectedColor}
             text={textStyle}
             width={itemSize}

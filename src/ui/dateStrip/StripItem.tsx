@@ -12,6 +12,7 @@ interface StripItemProps {
   /** The first day of the item. */
   date: string;
   type: DatePickerType;
+  chosen: boolean;
   color: string;
   text: StripTextStyle;
   width: number;
@@ -32,11 +33,13 @@ function lines(date: string, type: DatePickerType): [string, string, string] {
   return ['', `${first.getDate()}–${last.getDate()}`, month === end ? month : `${month}–${end}`];
 }
 
-export function StripItem({ date, type, color, text, width }: StripItemProps) {
+export function StripItem({ date, type, chosen, color, text, width }: StripItemProps) {
   const [above, middle, below] = lines(date, type);
   // All weeks take the size that the longest one needs.
   const size =
     type === DatePickerType.WEEK ? fittingSize('00–00', text.size, width - 6) : text.size;
+  // A colour needs its full strength to be read in small letters.
+  const beside = chosen ? 1 : 0.7;
   const line = (content: string, lineSize: number, opacity: number) => (
     <Text
       numberOfLines={1}
@@ -53,9 +56,9 @@ export function StripItem({ date, type, color, text, width }: StripItemProps) {
   );
   return (
     <View style={{ alignItems: 'center' }}>
-      {above !== '' && line(above, text.size * small, 0.7)}
+      {above !== '' && line(above, text.size * small, beside)}
       {line(middle, size, 1)}
-      {line(below, text.size * small, 0.7)}
+      {line(below, text.size * small, beside)}
     </View>
   );
 }

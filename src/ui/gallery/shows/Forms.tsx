@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Text, TextInput, View } from 'react-native';
+import { TextInput, View } from 'react-native';
 import { RemindAppItem } from '@/app/config/notifications';
 import { RemindMode } from '@/app/config/reminders';
 import { Button } from '../../basics/Button';
+import { RegularText } from '../../charts/textFaces';
 import { AlertMenu } from '../../forms/AlertMenu';
 import { AppItemMenu } from '../../forms/AppItemMenu';
 import { CodeInput } from '../../forms/CodeInput';
@@ -13,6 +14,7 @@ import { Menu } from '../../menu/Menu';
 import { MenuOption } from '../../menu/MenuOption';
 import { MenuOptions } from '../../menu/MenuOptions';
 import { MenuTrigger } from '../../menu/MenuTrigger';
+import { mixin } from '../../theme/mixin';
 import { Sample } from '../Sample';
 import type { Show } from '../Show';
 
@@ -47,7 +49,7 @@ function Code() {
   return (
     <>
       <CodeInput onFulfill={setCode} />
-      <Text>{code}</Text>
+      <RegularText>{code}</RegularText>
     </>
   );
 }
@@ -61,9 +63,9 @@ function Menus() {
       {(['over', 'bottom', 'top'] as const).map((placement) => (
         <Menu key={placement} placement={placement}>
           <MenuTrigger>
-            <Text style={{ paddingVertical: 12, fontSize: 14 }}>
+            <RegularText style={{ paddingVertical: 14 }}>
               {size} ({placement})
-            </Text>
+            </RegularText>
           </MenuTrigger>
           <MenuOptions>
             {sizes.map((text) => (
@@ -83,9 +85,13 @@ function Typing() {
       <KeyboardSafeAreaView onToggle={setCovered}>
         <TextInput
           placeholder="Your name"
-          style={{ padding: 12, borderWidth: 1, borderRadius: 8, borderColor: '#A5A5A5' }}
+          style={[
+            mixin.regularFont(16),
+            { padding: 12, lineHeight: undefined },
+            { borderWidth: 1, borderRadius: 8, borderColor: '#A5A5A5' },
+          ]}
         />
-        <Text>{covered ? 'The keyboard covers the page' : 'No keyboard'}</Text>
+        <RegularText>{covered ? 'The keyboard covers the page' : 'No keyboard'}</RegularText>
       </KeyboardSafeAreaView>
     </View>
   );
@@ -105,7 +111,7 @@ function Sharing() {
           )
         }
       />
-      <Text>{outcome}</Text>
+      <RegularText>{outcome}</RegularText>
     </>
   );
 }

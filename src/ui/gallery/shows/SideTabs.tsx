@@ -89,6 +89,7 @@ function Page() {
   return (
     <>
       <Button
+        style={{ marginHorizontal: 16 }}
         title={device.isConnect ? 'Disconnect the watch' : 'Connect a watch'}
         onPress={() => {
           dispatch(AppActions.account({ status: 'authorized' }));

@@ -21,7 +21,9 @@ const Colours = ({ colours }: { colours: Record<string, string> }) => (
             backgroundColor: colour,
           }}
         />
-        <Text style={{ fontSize: 9 }}>{name}</Text>
+        <Text numberOfLines={1} style={{ fontSize: 9 }}>
+          {name.replace('Color', '')}
+        </Text>
       </View>
     ))}
   </View>
