@@ -21,7 +21,7 @@ import { localDevice } from '../localDevice';
 import { listEarbuds, moveToFront } from '../pairing/pairedList';
 import { linkConfirm } from '../protocols/linkConfirm/actions';
 import { ResetProtocol } from '../protocols/reset/ResetProtocol';
-import { forgetDefaultBodyTemperature } from '../sync/defaults';
+import { forgetWatch } from '../sync/defaults';
 import { Attempt } from './Attempt';
 import { DeviceInUse, noteConnected } from './DeviceInUse';
 import { KeepConnection } from './KeepConnection';
@@ -129,7 +129,7 @@ export class DeviceManager {
         return false;
       }
     }
-    await forgetDefaultBodyTemperature(name).catch(noop);
+    await forgetWatch(name).catch(noop);
     void this.disconnect('重置操作');
     return true;
   }, 'IResetProtocol');

@@ -1,7 +1,13 @@
 import { ORYNE } from '@/app/config/productIds';
 import { AppActions } from '@/app/store/actions/AppActions';
+import { stateStore } from '@/app/store/stateStore';
 import type { StoreOperation } from '@/app/store/types/RootState';
+import type { WearableDevice } from '@/app/store/types/WearableDevice';
 import { NO_SERIAL_NUMBER } from './deviceIdOf';
+
+/** The paired device that goes by the name. Of the connected one, the app may not know the id. */
+export const pairedNamed = (name?: string | null): WearableDevice | undefined =>
+  stateStore.getState().local.deviceStorage.find((paired) => paired.name === name);
 
 /** Puts the device before the others, if it is one of the paired ones. */
 export const moveToFront =

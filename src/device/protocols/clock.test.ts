@@ -131,6 +131,10 @@ describe('the calendar', () => {
   beforeEach(async () => {
     await prepareDatabase();
     AppDatabase.open();
+    await wearPaired();
+  });
+  const sent = () => watch.got('setCalendar').length;
+  async function wearPaired() {
     await wear(DeviceType.Halvo);
     // The watch that was paired last is another one, and its own record tells no id yet.
     const paired = [
@@ -138,8 +142,7 @@ describe('the calendar', () => {
       { id: '180412000731', name: watch.name },
     ] as WearableDevice[];
     store.dispatch(AppActions.deviceStorage.rep(paired));
-  });
-  const sent = () => watch.got('setCalendar').length;
+  }
 
   it('goes to the watch when it changed since the watch took it, twenty events at most', async () => {
     watch.nextCall('fails', 'setCalendar');
@@ -154,6 +157,15 @@ describe('the calendar', () => {
     calendar().setCalendar([{ ...first!, title: 'Moved' }, ...others]);
     await getAndSetCalendar();
     expect(watch.memory.calendar[0]?.title).toBe('Moved');
+  });
+
+  it('goes once more to a watch that was reset', async () => {
+    await getAndSetCalendar();
+    expect(await ble.resetProtocol()).toBe(true);
+    await wearPaired();
+    expect(watch.memory.calendar).toEqual([]);
+    await getAndSetCalendar();
+    expect(watch.memory.calendar).toHaveLength(20);
   });
 
   it('stays on the phone while the watch is no paired one', async () => {

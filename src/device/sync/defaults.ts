@@ -1,3 +1,4 @@
+import { CalendarCacheORM } from '@/app/db/CalendarCacheORM';
 import { GlobalStatusCacheORM } from '@/app/db/GlobalStatusCacheORM';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { stateStore } from '@/app/store/stateStore';
@@ -6,6 +7,7 @@ import {
   isNeedFirstMeasureBodyTemperaure,
   isNeedSetDefaultBodyTemperaureDeviceAutoTrack,
 } from '../manager/temperature';
+import { pairedNamed } from '../pairing/pairedList';
 import { BodyTemperatureProtocol } from '../protocols/bodyTemperature/BodyTemperatureProtocol';
 import { HandUpProtocol } from '../protocols/wristFlick/HandUpProtocol';
 
@@ -31,8 +33,10 @@ export async function setDefaultBodyTemperatureAutoTrackValue(): Promise<void> {
   });
 }
 
-/** After a reset the watch is a new one again. */
-export async function forgetDefaultBodyTemperature(deviceName = ''): Promise<void> {
+/** After a reset the watch is a new one again, and holds no events of the calendar. */
+export async function forgetWatch(deviceName = ''): Promise<void> {
+  const watch = pairedNamed(deviceName);
+  if (watch) CalendarCacheORM.CCDelete(watch.id);
   const appId = (await iUser.accountId()) ?? '';
   GlobalStatusCacheORM.GSCDeleteAll(appId, `${BODY_TEMPERATURE}${deviceName}`);
 }

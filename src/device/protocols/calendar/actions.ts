@@ -3,6 +3,7 @@ import { CalendarUtils } from '@/app/db/CalendarUtils';
 import { stateStore } from '@/app/store/stateStore';
 import { iWearableDevice } from '../../accessors';
 import { canActive } from '../../canActive';
+import { pairedNamed } from '../../pairing/pairedList';
 import { quietly } from '../../quietly';
 import { CalendarProtocol } from './CalendarProtocol';
 
@@ -13,12 +14,10 @@ const MOST = 20;
 export const getAndSetCalendar = canActive(
   quietly(async () => {
     const events = ((await CalendarUtils.getCalendar()) ?? []).slice(0, MOST);
-    const { account, local } = stateStore.getState();
-    const { deviceName } = iWearableDevice;
-    const watch = local.deviceStorage.find(({ name }) => name === deviceName);
+    const watch = pairedNamed(iWearableDevice.deviceName);
     if (!watch || !CalendarCacheORM.CCCheckIfNeedPush(watch.id, events)) return;
     await CalendarProtocol.setCalendar(events);
-    CalendarCacheORM.CCUpdateVals(account.account_id, watch.id, events);
+    CalendarCacheORM.CCUpdateVals(stateStore.getState().account.account_id, watch.id, events);
   }),
   'ICalendarProtocol',
 );
