@@ -3,6 +3,7 @@ import type { Fault } from '../../../sim/service/faults';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
 import { startService } from '../../../sim/testing/service';
 import { downloadFirmware } from './downloadFirmware';
+import { asLink, checksum, compressed } from './testing/smallPackage';
 
 let service: Awaited<ReturnType<typeof startService>>;
 beforeAll(async () => {
@@ -13,12 +14,6 @@ beforeEach(() => {
   service.reset();
   newPhone({}, service.address);
 });
-
-/** The file MTK.bin, compressed. */
-const compressed =
-  'UEsDBBQAAAAIAAAAIVxiExGgDgAAAGwAAAAHAAAATVRLLmJpbkvLLMotTyxKVUijPQMAUEsBAhQDFAAAAAgAAAAhXGITEaAOAAAAbAAAAAcAAAAAAAAAAAAAAIABAAAAAE1USy5iaW5QSwUGAAAAAAEAAQA1AAAAMwAAAAAA';
-const asLink = (base64: string) => `data:application/zip;base64,${base64}`;
-const checksum = '1dbe33b80151479088b17c80044ba7cb';
 
 const offer = (globalUrl: string, md5 = checksum, file = 'MTK.bin') => ({
   globalUrl,
