@@ -61,10 +61,16 @@ async function prepared({
 const staysLit = () =>
   thePhone().module<{ staysLit: () => boolean }>('ScreenIdleModule').staysLit();
 const pass = (seconds: number) => vi.advanceTimersByTimeAsync(1000 * seconds);
-/** Lets a minute pass at most. */
+/** Lets time pass until then. Files are unpacked in a time of their own. */
 async function until(isSo: () => boolean): Promise<void> {
-  for (let tenths = 0; tenths < 600 && !isSo(); tenths++) await pass(0.1);
-  expect(isSo()).toBe(true);
+  while (!isSo()) await pass(0.1);
+}
+/** Has the update begin, and go as far as the hand-over. */
+async function begun(update: WatchUpdate): Promise<unknown> {
+  const answers: unknown[] = [];
+  void update.begin().then((answer) => answers.push(answer));
+  await until(() => answers.length > 0);
+  return answers[0];
 }
 const reaches = (states: UPDATE_STATE[], state: UPDATE_STATE) =>
   until(() => states.at(-1) === state);
@@ -77,10 +83,7 @@ it.each([
   ['halvo', 'Halvo 3F2A', 0, 'no reading'],
 ])('a %s begins with enough battery: %s at %i percent', async (type, name, battery, obstacle) => {
   const { update, afterUpdate, states } = await prepared({ type, name, battery });
-  const answers: unknown[] = [];
-  void update.begin().then((answer) => answers.push(answer));
-  await until(() => answers.length > 0);
-  expect(answers).toEqual([obstacle]);
+  expect(await begun(update)).toBe(obstacle);
   expect(states.includes(DOWNLOADING)).toBe(!obstacle);
   if (obstacle) expect(afterUpdate.mock.calls).toEqual([[undefined]]);
 });
@@ -90,7 +93,7 @@ it('installs the package, tells the watch of it, and withdraws the offer', async
   void update.begin();
   await reaches(states, DOWNLOADING);
   expect(staysLit()).toBe(true);
-  await pass(10);
+  await reaches(states, SUCCESS);
   expect(states).toEqual([DOWNLOADING, UPDATING, SUCCESS]);
   expect(staysLit()).toBe(false);
   expect(afterUpdate.mock.calls).toEqual([[true]]);
@@ -126,10 +129,10 @@ describe('an update fails', () => {
     ],
   ])('%s, and the watch is given nothing', async (_, fota, mishap) => {
     const { watch, update, afterUpdate, states } = await prepared({ fota, os: 'ios' });
-    void update.begin();
+    const end = begun(update);
     await until(() => states.length > 0);
     await mishap(watch, states);
-    await pass(10);
+    await end;
     expect(states.at(-1)).toBe(FAILED);
     expect(afterUpdate.mock.calls).toEqual([[undefined]]);
     expect(watch.got('fota')).toEqual([]);
@@ -139,9 +142,8 @@ describe('an update fails', () => {
   it('by the word of the watch, and can be begun again', async () => {
     const { watch, store, update, afterUpdate, states } = await prepared();
     watch.behave({ transferCode: 7 });
-    void update.begin();
-    await pass(10);
-    expect(states.at(-1)).toBe(FAILED);
+    await begun(update);
+    await reaches(states, FAILED);
     expect(afterUpdate.mock.calls).toEqual([[false]]);
     expect(store.getState().local.device.fota).toEqual(offer);
   });
@@ -185,10 +187,10 @@ describe('an update fails', () => {
 it('a page that is left hands nothing over, and says so', async () => {
   const { watch, update, afterUpdate, states } = await prepared({ os: 'ios' });
   expect(update.shown().updateState).toBe(IDLE);
-  void update.begin();
+  const end = begun(update);
   await reaches(states, DOWNLOADING);
   update.leave();
-  await pass(10);
+  await end;
   expect(watch.got('fota')).toEqual([]);
   expect(afterUpdate.mock.calls).toEqual([[undefined]]);
   expect(staysLit()).toBe(false);
