@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
-import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { onBackKey } from '@/platform/backKey';
+import { CentredText } from '../basics/CentredText';
 import { NavigationButtons } from '../basics/NavigationButtons';
 import { mixin } from '../theme/mixin';
 import { screenStyles } from '../theme/screenStyles';
@@ -60,13 +61,9 @@ export function AlertCard({ card, open, appearing }: AlertCardProps) {
       >
         {options.modal ?? (
           <View style={styles.card}>
-            <Text textBreakStrategy="balanced" style={styles.title}>
-              {title}
-            </Text>
+            <CentredText style={styles.title}>{title}</CentredText>
             {!!message && (
-              <Text textBreakStrategy="balanced" style={[styles.title, styles.message]}>
-                {message}
-              </Text>
+              <CentredText style={[styles.title, styles.message]}>{message}</CentredText>
             )}
             <NavigationButtons
               style={styles.buttons}
@@ -96,10 +93,7 @@ const styles = StyleSheet.create({
     ...mixin.regularFont(21, themes.color.normalTextColor, 1),
     lineHeight: mixin.zoom(25),
     paddingHorizontal: mixin.zoom(25),
-    textAlign: 'center',
-    // What Android does by its break strategy: no single word on the last line.
-    textWrap: 'balance',
-  } as object,
+  },
   message: { marginTop: mixin.zoom(10), fontSize: mixin.fontSize(15) },
   buttons: { marginTop: mixin.zoom(30) },
 });

@@ -1,12 +1,6 @@
 import { useState } from 'react';
-import {
-  ActivityIndicator,
-  StyleSheet,
-  Text,
-  View,
-  type StyleProp,
-  type TextStyle,
-} from 'react-native';
+import { ActivityIndicator, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+import { CentredText } from '../basics/CentredText';
 import { NavigationButtons } from '../basics/NavigationButtons';
 import { Icon } from '../icons/Icon';
 import { mixin } from '../theme/mixin';
@@ -89,7 +83,7 @@ export function AlertProcessView({
             />
           )}
           {contents?.map((line, position) => (
-            <Text
+            <CentredText
               key={position}
               style={[
                 styles.line,
@@ -98,7 +92,7 @@ export function AlertProcessView({
               ]}
             >
               {typeof line === 'string' ? line : line.value}
-            </Text>
+            </CentredText>
           ))}
         </View>
         <NavigationButtons
@@ -136,7 +130,6 @@ const styles = StyleSheet.create({
     fontFamily: themes.fontFamily.Regular,
     fontSize: 16,
     lineHeight: 20,
-    textAlign: 'center',
   },
   buttons: { marginVertical: 10 },
   spinner: { ...StyleSheet.absoluteFill, ...middle },

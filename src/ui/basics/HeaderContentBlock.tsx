@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { mixin } from '../theme/mixin';
 import { isSmallWindow } from '../theme/scale';
 import { themes } from '../theme/themes';
+import { CentredText } from './CentredText';
 
 interface HeaderContentBlockProps {
   headerLabels?: readonly string[];
@@ -33,7 +34,6 @@ export function HeaderContentBlock({
       1,
     ),
     {
-      textAlign: 'center' as const,
       paddingTop: mixin.zoom(5),
       lineHeight: mixin.fontSize(fontSize.small + 8),
     },
@@ -41,12 +41,14 @@ export function HeaderContentBlock({
   return (
     <View style={[{ paddingTop: mixin.zoom(52) }, containerStyle]}>
       {headerLabels.filter(Boolean).map((label, position) => (
-        <Text key={position} style={title}>
+        <CentredText key={position} style={title}>
           {label}
-        </Text>
+        </CentredText>
       ))}
       <View style={{ paddingTop: mixin.zoom(43), marginHorizontal: '10%' }}>
-        <Text style={[title, textContentStyle]}>{[contentLabels].flat().join('')}</Text>
+        <CentredText style={[title, textContentStyle]}>
+          {[contentLabels].flat().join('')}
+        </CentredText>
         {addContent}
       </View>
     </View>

@@ -1,7 +1,8 @@
 import { useEffect, type PropsWithChildren, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { onBackKey } from '@/platform/backKey';
 import { layers } from './layers';
+import { useAppearing } from './useAppearing';
 
 const stack: number[] = [];
 
@@ -31,5 +32,8 @@ export const OverlayStack = {
 /** The screens below wait: the back key doesn't reach them. */
 function Overlay({ children }: PropsWithChildren) {
   useEffect(() => onBackKey(() => true), []);
-  return <View style={StyleSheet.absoluteFill}>{children}</View>;
+  const { value } = useAppearing(true, 120);
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, { opacity: value }]}>{children}</Animated.View>
+  );
 }
