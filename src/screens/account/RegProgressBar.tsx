@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { i18n } from '@/i18n/i18n';
 import { mixin } from '@/ui';
-import { fittingSize } from '@/ui/snapList/fittingSize';
+import { fittingSize } from '@/ui/theme/fittingSize';
 
 interface RegProgressBarProps {
   /** Five steps fill a stage. */

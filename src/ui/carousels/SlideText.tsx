@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { fittingSize } from '../snapList/fittingSize';
+import { fittingSize } from '../theme/fittingSize';
 import { mixin } from '../theme/mixin';
 
 interface SlideTextProps {

@@ -13,7 +13,7 @@ import { hexToRGBA } from '@/app/utils/text/hexToRGBA';
 import { Touchable } from '../basics/Touchable';
 import { Icon } from '../icons/Icon';
 import type { IconName } from '../icons/glyphs';
-import { fittingSize } from '../snapList/fittingSize';
+import { fittingSize } from '../theme/fittingSize';
 import { mixin } from '../theme/mixin';
 import { scale } from '../theme/scale';
 import { themes } from '../theme/themes';

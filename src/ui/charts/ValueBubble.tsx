@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { fittingSize } from '../snapList/fittingSize';
+import { fittingSize } from '../theme/fittingSize';
 import { mixin } from '../theme/mixin';
 import { BoldText, LightText } from './textFaces';
 

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { i18n } from '@/i18n/i18n';
-import { fittingSize } from '../snapList/fittingSize';
+import { fittingSize } from '../theme/fittingSize';
 import { DatePickerType } from './DatePickerType';
 
 export interface StripTextStyle {

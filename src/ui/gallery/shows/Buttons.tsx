@@ -11,6 +11,8 @@ import { NavigationButtons } from '../../basics/NavigationButtons';
 import { PairBack } from '../../basics/PairBack';
 import { Progress } from '../../basics/Progress';
 import { SkipButton } from '../../basics/SkipButton';
+import { TabBarIcon } from '../../sideTabs/TabBarIcon';
+import { themes } from '../../theme/themes';
 import { Sample } from '../Sample';
 import type { Show } from '../Show';
 
@@ -60,6 +62,13 @@ export const show: Show = {
           <Button title="Update" onPress={nothing} disabled />
           <SkipButton />
           <SkipButton size="small" />
+        </View>
+      </Sample>
+      <Sample title="Tabs">
+        <View style={row}>
+          <TabBarIcon icon="tabBarHome" color={themes.color.red} focused />
+          <TabBarIcon icon="tabBarReminder" color={themes.color.black} />
+          <TabBarIcon icon="tabBarCustom" color={themes.color.black} />
         </View>
       </Sample>
       <Sample title="Check boxes">

@@ -1,4 +1,5 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
+import { RegularText } from '../../charts/textFaces';
 import type { IconName } from '../../icons/glyphs';
 import { Icon } from '../../icons/Icon';
 import { otherNames } from '../../icons/otherNames';
@@ -15,9 +16,9 @@ export const show: Show = {
       {names.map((name) => (
         <View key={name} style={{ alignItems: 'center', width: '20%', paddingVertical: 8 }}>
           <Icon name={name} size={28} />
-          <Text numberOfLines={1} style={{ maxWidth: '96%', fontSize: 9 }}>
+          <RegularText numberOfLines={1} style={{ maxWidth: '96%', fontSize: 10 }}>
             {name}
-          </Text>
+          </RegularText>
         </View>
       ))}
     </View>
