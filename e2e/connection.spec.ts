@@ -13,7 +13,6 @@ test('a watch is brought up to date in order, and comes back when it was lost', 
     expect(latestFirst.reverse().filter((name) => order.includes(name))).toEqual(order);
   }).toPass();
 
-  await page.getByLabel('Device in hand').selectOption('Corvik3 0417, linked');
   await page.getByRole('checkbox', { name: 'In range' }).uncheck();
   await expect(hand).toHaveText('Corvik3 0417, away');
   await page.getByRole('checkbox', { name: 'In range' }).check();

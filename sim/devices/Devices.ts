@@ -1,4 +1,4 @@
-import type { DeviceType } from '@/app/config/DeviceType';
+import { DeviceType } from '@/app/config/DeviceType';
 import type { DeviceEvents } from '@/device/contract/DeviceEvents';
 import type { WantedDevice } from '@/device/contract/link';
 import type { HostOS } from '@/platform/phonePort';
@@ -14,6 +14,7 @@ import { capabilitiesOf } from './models';
 import { Sound } from './Sound';
 import { units, type Unit } from './Unit';
 
+const IN_HAND = 'device in hand.json';
 const fileOf = ({ mac }: Unit) => `device ${mac}.json`;
 const same = (one: string | null | undefined, other: string) =>
   one?.toLowerCase() === other.toLowerCase();
@@ -65,6 +66,17 @@ export class Devices {
   /** The linked device. */
   get linked(): Device | undefined {
     return this.link.device;
+  }
+
+  /** The one that was last picked up or linked. */
+  get inHand(): Device {
+    const name = readJson<string>(this.phone.disk, IN_HAND);
+    return this.all.find((device) => device.name === name) ?? this.get(DeviceType.Halvo);
+  }
+
+  pickUp(name: string): void {
+    writeJson(this.phone.disk, IN_HAND, name);
+    this.changed();
   }
 
   /** The first device of the model, a new one if there is one, or the device of that name. */

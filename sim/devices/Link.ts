@@ -75,6 +75,7 @@ export class Link {
     this.letGo();
     this.device = device;
     device.linkBegan();
+    this.devices.pickUp(device.name);
     this.report(State.CONNECTED);
   }
 

@@ -36,9 +36,9 @@ export class Sound {
     return curve;
   }
 
-  /** Something else begins to play, with no equaliser set. */
+  /** Something else begins to play, with a flat curve. Whether the equaliser is on stays. */
   newSession(): void {
-    this.set({ isOn: false, levels: [0.5, 0.5, 0.5, 0.5, 0.5] });
+    this.set({ levels: [0.5, 0.5, 0.5, 0.5, 0.5] });
     if (this.isHeard) this.devices.emit('EqualizerProtocolModule', 'NewAudioSessionEvent', null);
   }
 }

@@ -1,6 +1,5 @@
 import type { PanelControl } from '../PanelControl';
 import { codeOf } from './watch/codeOf';
-import { deviceInHand } from './watch/shown';
 
 type Camera = { looks: () => boolean; show: (code: string) => void };
 
@@ -10,7 +9,7 @@ export const control: PanelControl = {
   place: 13,
   Control: ({ phone }) => {
     const camera = phone.module<Camera>('Camera');
-    const device = deviceInHand(phone);
+    const device = phone.devices.inHand;
     if (!camera.looks()) return <p>The app doesn&apos;t look through it</p>;
     return (
       <>

@@ -1,6 +1,5 @@
 import type { Call } from '../../devices/Manners';
 import type { PanelControl } from '../PanelControl';
-import { deviceWorn } from './watch/shown';
 
 const SHOWN = 12;
 
@@ -24,7 +23,7 @@ export const control: PanelControl = {
   title: 'Arrived at the watch',
   place: 16,
   Control: ({ phone }) => {
-    const sent = deviceWorn(phone).calls.filter(({ operation }) => !/^(get|is)/.test(operation));
+    const sent = phone.devices.inHand.calls.filter(({ operation }) => !/^(get|is)/.test(operation));
     if (sent.length === 0) return <p>Nothing yet</p>;
     return (
       <ul className="arrivals">

@@ -3,7 +3,6 @@ import type { PanelControl } from '../PanelControl';
 import { Amount } from './watch/Amount';
 import { Choice } from './watch/Choice';
 import { codeOf } from './watch/codeOf';
-import { deviceInHand, takeInHand } from './watch/shown';
 import { Switch } from './watch/Switch';
 
 function stateOf(device: Device): string {
@@ -16,8 +15,7 @@ export const control: PanelControl = {
   title: 'Watches and earbuds',
   place: 12,
   Control: ({ phone }) => {
-    const { link, all } = phone.devices;
-    const device = deviceInHand(phone);
+    const { link, all, inHand: device } = phone.devices;
     const { inRange, connects } = device.manners;
     return (
       <>
@@ -32,7 +30,7 @@ export const control: PanelControl = {
           options={Object.fromEntries(
             all.map((each) => [each.name, `${each.name}, ${stateOf(each)}`]),
           )}
-          onChange={(name) => takeInHand(phone, name)}
+          onChange={(name) => phone.devices.pickUp(name)}
         />
         <Switch label="In range" on={inRange} onChange={(on) => device.behave({ inRange: on })} />
         <Choice

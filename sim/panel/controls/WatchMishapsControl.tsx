@@ -1,7 +1,6 @@
 import type { Mishap } from '../../devices/Manners';
 import type { PanelControl } from '../PanelControl';
 import { Choice } from './watch/Choice';
-import { deviceWorn } from './watch/shown';
 import { Switch } from './watch/Switch';
 
 const AHEAD = 20 * 60_000;
@@ -18,7 +17,7 @@ export const control: PanelControl = {
   title: 'Bad days of the watch',
   place: 62,
   Control: ({ phone }) => {
-    const device = deviceWorn(phone);
+    const device = phone.devices.inHand;
     const { refusesEvery, transferCode, handsResult } = device.manners;
     return (
       <>

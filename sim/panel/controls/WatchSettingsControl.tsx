@@ -1,7 +1,6 @@
 import type { PanelControl } from '../PanelControl';
 import { Amount } from './watch/Amount';
 import { Choice } from './watch/Choice';
-import { deviceWorn } from './watch/shown';
 import { Switch } from './watch/Switch';
 
 /** What the wearer changes on the watch itself. */
@@ -9,7 +8,7 @@ export const control: PanelControl = {
   title: 'Settings of the watch',
   place: 60,
   Control: ({ phone }) => {
-    const device = deviceWorn(phone);
+    const device = phone.devices.inHand;
     const { memory, model } = device;
     if (!model.features.includes('Target')) return <p>Earbuds have none</p>;
     const key = model.features.includes('RemindOne') ? 'remindersOne' : 'reminders';

@@ -4,7 +4,6 @@ import type { PanelControl } from '../PanelControl';
 import { Earbuds } from './watch/Earbuds';
 import { Choice } from './watch/Choice';
 import { KeepWalking } from './watch/KeepWalking';
-import { deviceWorn } from './watch/shown';
 import { WatchFace } from './watch/WatchFace';
 
 const workouts = {
@@ -23,7 +22,7 @@ export const control: PanelControl = {
   title: 'On the watch',
   place: 14,
   Control: ({ phone }) => {
-    const device = deviceWorn(phone);
+    const device = phone.devices.inHand;
     if (device.type === DeviceType.Oryne) return <Earbuds phone={phone} />;
     return (
       <>

@@ -48,6 +48,7 @@ export function signIn(phone: Phone, person: Person, how: SignedIn = {}): void {
   texts.set('persist:root', JSON.stringify(Object.fromEntries(written)));
 
   const device = how.local?.deviceStorage?.[0];
+  if (device) phone.devices.pickUp(device.name);
   const record = { id: person.id, inChina: false, email: person.email };
   const last = device && { device, deviceType: device.type };
   texts.set('AppStorage', JSON.stringify({ ...record, ...last }));

@@ -1,4 +1,4 @@
-import { type ProductId , CORVIK3 } from '@/app/config/productIds';
+import { type ProductId, CORVIK3 } from '@/app/config/productIds';
 import type { Phone } from '../../phone/Phone';
 import { robin, type Person } from './people';
 import { asWearable, signIn } from './signIn';

@@ -1,4 +1,5 @@
 import type { Phone } from '../../../phone/Phone';
+import './watch.css';
 
 /** What the listener hears, and the phone's own page for the earbuds' firmware while it is open. */
 export function Earbuds({ phone }: { phone: Phone }) {
@@ -9,6 +10,11 @@ export function Earbuds({ phone }: { phone: Phone }) {
   };
   return (
     <>
+      <div className={sound.isOn ? 'equaliser' : 'equaliser off'} aria-hidden>
+        {sound.levels.map((level, band) => (
+          <i key={band} style={{ height: `${Math.max(4, level * 100)}%` }} />
+        ))}
+      </div>
       <p>
         Equaliser {sound.isOn ? 'on' : 'off'}:{' '}
         {sound.levels.map((level) => Math.round(level * 100)).join(' / ')}

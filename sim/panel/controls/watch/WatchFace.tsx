@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useState, type CSSProperties } from 'react';
+import { WeatherType } from '@/app/config/WeatherType';
 import type { Device } from '../../../devices/Device';
 import './watch.css';
 
@@ -8,27 +9,44 @@ const timeAt = (moment: number, offset: number) =>
 
 const here = (moment: number) => -60 * new Date(moment).getTimezoneOffset();
 
-/** The watch as its wearer sees it. */
+/** "DAY_PARTLY_CLOUDY" as "partly cloudy". */
+const inWords = (weather: WeatherType) =>
+  WeatherType[weather]
+    .replace(/^(DAY|NIGHT)_/, '')
+    .replaceAll('_', ' ')
+    .toLowerCase();
+
+/** The watch as its wearer sees it, with the way to the goal of steps around the time. */
 export function WatchFace({ device }: { device: Device }) {
   const now = useWatchClock(device);
-  const { goals, secondTimeZone, weather } = device.memory;
+  const { goals, secondTimeZone, weather, battery } = device.memory;
+  const { step } = device.histories.today();
   const [today] = weather.days;
+  const lastCall = device.calls.at(-1);
   return (
-    <div className={device.rings ? 'watchFace rings' : 'watchFace'}>
-      {today && (
-        <span>
-          {weather.city} {today.currentTemp}°
-        </span>
-      )}
-      <strong>{timeAt(now, here(now))}</strong>
-      <span>
-        {secondTimeZone.city} {timeAt(now, secondTimeZone.timeZone)}
-      </span>
-      <span>
-        {device.histories.today().step} / {goals.step}
-      </span>
-      {device.rings && <em>Ringing</em>}
-    </div>
+    <figure className={device.rings ? 'watch rings' : 'watch'}>
+      <div className="watchCase">
+        <div className="watchGoal" style={{ '--done': step / (goals.step || 1) } as CSSProperties}>
+          <div className="watchFace">
+            <span>
+              {today ? `${today.currentTemp}° ${inWords(today.weatherType)}` : `${battery} %`}
+            </span>
+            <strong>{timeAt(now, here(now))}</strong>
+            <span>
+              {secondTimeZone.city} {timeAt(now, secondTimeZone.timeZone)}
+            </span>
+            <b>{step}</b>
+            {device.rings && <em>Ringing</em>}
+          </div>
+        </div>
+      </div>
+      <figcaption>
+        Goals: {goals.step} steps, {goals.calorie} kcal, {goals.distance / 1000} km,{' '}
+        {goals.duration / 60} min, {goals.sleep / 3600} h of sleep
+        <br />
+        Last call: {lastCall?.operation ?? 'none yet'}
+      </figcaption>
+    </figure>
   );
 }
 
