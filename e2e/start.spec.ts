@@ -1,9 +1,79 @@
 import { expect, test } from './simulator';
 
-test('the app starts in the phone of either platform', async ({ page, app }) => {
-  const apple = app.getByRole('button', { name: 'Apple' });
-  await expect(app.getByRole('button', { name: 'Google' })).toBeVisible();
-  await expect(apple).toHaveCount(0);
+const firstPage = /or sign up with/i;
+
+test('the first start asks to sign up on either platform, and the phone outlives the page', async ({
+  page,
+  app,
+}) => {
+  await expect(app.getByText(firstPage)).toBeVisible();
   await page.getByLabel('Platform').selectOption('iOS');
-  await expect(apple).toBeVisible();
+  await expect(app.getByRole('button', { name: 'Apple' })).toBeVisible();
+  await page.reload();
+  await expect(page.getByLabel('Platform')).toHaveValue('ios');
+  await expect(app.getByText(firstPage)).toBeVisible();
+});
+
+test('a full storage and a damaged database are told, and the app starts', async ({
+  page,
+  app,
+}) => {
+  await expect(app.getByText(firstPage)).toBeVisible();
+  const notice = page.getByRole('alertdialog');
+  const storage = page.getByRole('region', { name: 'Storage' });
+  await storage.getByLabel('Full').check();
+  await expect(notice).toContainText('storage of your phone is full');
+  await notice.getByRole('button', { name: 'OK' }).click();
+
+  await storage.getByLabel('Full').uncheck();
+  await expect(app.getByText(firstPage)).toBeVisible();
+  await expect(notice).toBeHidden();
+  await storage.getByRole('button', { name: /Damage/ }).click();
+  await expect(notice).toContainText('could not be read');
+  await notice.getByRole('button', { name: 'OK' }).click();
+  await expect(app.getByText(firstPage)).toBeVisible();
+});
+
+test('the side menu leads to the other products, and the app comes back to the last one', async ({
+  page,
+  app,
+  address,
+}) => {
+  await page.goto(`${address}?scene=watch`);
+  await app.getByRole('button', { name: 'Connected devices' }).click();
+  await app.getByRole('radio', { name: 'Earphones' }).click();
+  await expect(app.getByRole('radio', { name: 'Earphones', checked: true })).toBeAttached();
+  await page.getByRole('button', { name: 'Start the app again' }).click();
+  await expect(app.getByRole('radio', { name: 'Earphones', checked: true })).toBeAttached();
+});
+
+test('without nearby devices the app says where to allow them, and opens all the same', async ({
+  page,
+  app,
+  address,
+}) => {
+  await page.goto(`${address}?scene=watch`);
+  await page.getByLabel('Nearby devices').selectOption('Refused');
+  await page.getByRole('button', { name: 'Start the app again' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByRole('status')).toContainText("phone's settings");
+  await expect(app.getByRole('button', { name: 'Connected devices' })).toBeVisible();
+});
+
+test('an ended session asks to sign in again, where nine taps switch the logs on', async ({
+  page,
+  app,
+  address,
+}) => {
+  await page.goto(`${address}?scene=renewal refused`);
+  await expect(app.getByText(/forgot your password/i)).toBeVisible();
+  await app.getByTestId('sign').click({ clickCount: 9 });
+  await expect(app.getByText('switch to the development environment')).toBeVisible();
+  await page.getByRole('button', { name: 'Start the app again' }).click();
+  const logs = page.getByRole('region', { name: 'Log files' });
+  await logs
+    .getByRole('button', { name: /^log_app_/ })
+    .last()
+    .click();
+  await expect(logs.locator('pre')).toContainText('can use google result: true');
 });

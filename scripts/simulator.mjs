@@ -30,7 +30,7 @@ function fingerprint() {
 }
 
 /** Builds the page and the simulated service, unless what was built last is of the same sources. */
-async function buildWhenChanged(say) {
+export async function buildWhenChanged(say = () => {}) {
   const note = join(project, 'build', 'fingerprint');
   const now = fingerprint();
   if (existsSync(note) && readFileSync(note, 'utf8') === now) return;

@@ -17,12 +17,12 @@ export function SideSliderMenu({ defaultSelectedItem }: { defaultSelectedItem: n
     <View style={[styles.menu, { paddingTop: top + mixin.zoom(32) }]}>
       <Image source={avatar || loginPictures.avatarSample} style={styles.avatar} />
       <Text style={styles.name}>{firstName}</Text>
-      <View role="menu">
+      <View role="radiogroup">
         {menuRows.map(({ index, label, open }) => (
           <Pressable
             key={index}
-            role="menuitem"
-            aria-selected={index === selected}
+            role="radio"
+            aria-checked={index === selected}
             style={[styles.row, index === selected && styles.selected]}
             onPress={() => {
               select(index);
