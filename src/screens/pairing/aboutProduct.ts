@@ -13,7 +13,8 @@ const words: Record<string, string | undefined> = {
 export function aboutProduct<Value>(texts: Value, type = ''): Value {
   const word = words[type];
   if (!word) return texts;
-  return ['Corvik³', 'Corvik3'].reduce(
+  // In this order, since the new word may hold the plain spelling.
+  return ['Corvik3', 'Corvik³'].reduce(
     (text, name) => replaceProductNameInString(text, name, word),
     texts,
   );

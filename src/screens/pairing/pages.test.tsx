@@ -1,0 +1,126 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen, within } from '@testing-library/react';
+import type { ComponentType } from 'react';
+import { Provider } from 'react-redux';
+import { afterAll, beforeAll, beforeEach, describe, expect, it, test, vi } from 'vitest';
+import { AppActions } from '@/app/store/actions/AppActions';
+import type { CurrentDevice, WearableDevice } from '@/app/store/types/WearableDevice';
+import { appWithoutScreens } from '@/services/account/testing/appWithoutScreens';
+import { AlertProvider } from '@/ui';
+import { noel, robin, type Person } from '../../../sim/scenes/parts/people';
+import { area as scaleArea } from '../../../sim/service/areas/scale';
+import { newPhone } from '../../../sim/testing/phone';
+import { startService } from '../../../sim/testing/service';
+import { emailAuthAction } from '@/services/account/signIn/emailAuthAction';
+import { DeviceTypes } from './DeviceTypes/DeviceTypes';
+import { SettingDevice } from './SettingDevice/SettingDevice';
+
+let service: Awaited<ReturnType<typeof startService>>;
+let app: ReturnType<typeof appWithoutScreens>;
+
+beforeAll(async () => {
+  service = await startService();
+});
+afterAll(() => service.close());
+beforeEach(() => {
+  service.reset();
+  newPhone({}, service.address);
+  app = appWithoutScreens();
+  return () => app.end();
+});
+
+const Stack = createStackNavigator();
+
+function show(Page: ComponentType): void {
+  render(
+    <Provider store={app as never}>
+      <AlertProvider>
+        <NavigationContainer>
+          <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+            <Stack.Screen name="Page" component={Page} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </AlertProvider>
+    </Provider>,
+  );
+}
+
+const press = (name: string) =>
+  act(async () => void fireEvent.click(screen.getByRole('button', { name })));
+
+async function signIn({ email, password }: Person): Promise<void> {
+  app.dispatch(AppActions.deviceCategory('WATCH'));
+  await app.dispatch(emailAuthAction(email, password));
+  await vi.waitFor(() => expect(app.opened).toHaveLength(1));
+}
+
+describe('the choice of a product', () => {
+  it('has the scale third, and nothing without the service', async () => {
+    await signIn(noel);
+    app.dispatch(AppActions.deviceTypeList([]));
+    service.faults.push({ path: '/products', answer: 'none', times: 2 });
+    show(DeviceTypes);
+    const reload = await screen.findByRole('button', { name: 'Refresh' });
+    expect(screen.queryByRole('button', { name: 'Tarvel' })).toBeNull();
+    service.faults.length = 0;
+    act(() => void fireEvent.click(reload));
+    await screen.findByRole('button', { name: 'Halvo' });
+    const names = screen.getAllByRole('button').map((button) => button.getAttribute('aria-label'));
+    expect(names.slice(1, 5)).toEqual(['Virell+', 'Tamsa+', 'Tarvel', 'Oryne']);
+  });
+
+  it.each([
+    [1, ['Main', 'SetupByRole'], 0],
+    [2, ['Main'], 1],
+  ])('of someone with %i scales leads to %s', async (count, pages, cards) => {
+    await signIn(robin);
+    const [scale] = robin.scales;
+    const { scales } = service.production.of(scaleArea);
+    scales.set(robin.id, Array(count).fill(scale));
+    show(DeviceTypes);
+    await screen.findByRole('button', { name: 'Tarvel' });
+    await press('Tarvel');
+    await vi.waitFor(() => {
+      expect(app.opened).toEqual(pages);
+      expect(screen.queryAllByText(/one of the 2 scales/)).toHaveLength(cards);
+    });
+  });
+});
+
+describe('the paired devices', () => {
+  const halvo: WearableDevice = { id: '1', type: 'halvo', name: 'Halvo 1', mac: '', uuid: '' };
+  const tamsa: WearableDevice = { id: '2', type: 'tamsa', name: 'Tamsa 2', mac: '', uuid: '' };
+  const fota = { globalUrl: '', firmwares: [] };
+
+  const enabled = (name: string) =>
+    within(screen.getByRole('group', { name }))
+      .getAllByRole('button')
+      .filter((button) => button.getAttribute('aria-disabled') !== 'true')
+      .map(({ textContent }) => textContent)
+      .filter(Boolean);
+
+  test.each<[string, CurrentDevice, string[]]>([
+    ['nothing is in use', {}, ['USE', 'DELETE']],
+    ['it is in use', { ...halvo, isConnect: true }, ['UNPAIR', 'RESET']],
+    ['it is offered firmware', { ...halvo, isConnect: true, fota }, ['UNPAIR', 'RESET', 'UPDATE']],
+    ['it is away', { ...halvo, isConnect: false, fota }, ['UNPAIR']],
+    ['another is in use', { ...tamsa, isConnect: true, fota }, ['USE', 'DELETE']],
+  ])('what can be done with one while %s', (_, device, buttons) => {
+    app.dispatch(AppActions.deviceStorage.rep([halvo, tamsa]));
+    app.dispatch(AppActions.device.fill(device));
+    show(SettingDevice);
+    expect(enabled('Halvo 1')).toEqual(buttons);
+  });
+
+  test('one is deleted when the service agrees', async () => {
+    await signIn(robin);
+    show(SettingDevice);
+    service.faults.push({ path: '/devices/', answer: 500 });
+    await press('DELETE');
+    await vi.waitFor(() => expect(app.said).toEqual(['Delete failed']));
+    expect(screen.getByRole('group', { name: 'Corvik3 0417' })).toBeTruthy();
+    await press('DELETE');
+    await vi.waitFor(() => expect(screen.queryByRole('group')).toBeNull());
+  });
+});
