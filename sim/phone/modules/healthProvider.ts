@@ -2,10 +2,8 @@ import type {
   HealthProviderModule,
   TarvelMeasurement,
 } from '@/sync/healthPlatforms/HealthProviderModule';
-import { readJson, writeJson } from '../jsonFile';
+import { keptRecord } from '../jsonFile';
 import type { PhoneModule } from '../Phone';
-
-const FILE = 'healthPlatforms.json';
 
 /** What becomes of what the app hands over. */
 export type Reception = 'accept' | 'refuse' | 'fail';
@@ -36,9 +34,9 @@ const buttons = ['Allow', 'Refuse', 'Fail'];
 export const module: PhoneModule = {
   name: 'HealthProviderModule',
   create: (phone) => {
-    const read = () => readJson<HealthPlatforms>(phone.disk, FILE) ?? start;
+    const { get: read, set } = keptRecord(phone.disk, 'healthPlatforms.json', start);
     const write = (change: Partial<HealthPlatforms>) => {
-      writeJson(phone.disk, FILE, { ...read(), ...change });
+      set(change);
       phone.changed();
     };
     const ask = async (platform: 'strava' | 'googleFit' | 'scale', message: string) => {

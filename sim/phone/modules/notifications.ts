@@ -1,9 +1,7 @@
 import { RemindAppItem } from '@/app/config/notifications';
 import type { ForwardedApp, NotificationModule } from '@/device/contract/alerts';
-import { readJson, writeJson } from '../jsonFile';
+import { keptRecord } from '../jsonFile';
 import type { PhoneModule } from '../Phone';
-
-const FILE = 'notifications.json';
 
 const icon = (letter: string, colour: string) =>
   `data:image/svg+xml,${encodeURIComponent(
@@ -43,9 +41,9 @@ const buttons = ['Refuse', 'Allow'];
 export const module: PhoneModule = {
   name: 'NotificationModule',
   create: (phone) => {
-    const read = () => readJson<Notifications>(phone.disk, FILE) ?? start;
+    const { get: read, set } = keptRecord(phone.disk, 'notifications.json', start);
     const write = (change: Partial<Notifications>) => {
-      writeJson(phone.disk, FILE, { ...read(), ...change });
+      set(change);
       phone.changed();
     };
     const writeApps = (change: (app: ForwardedApp) => Partial<ForwardedApp>) =>
