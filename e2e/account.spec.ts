@@ -48,9 +48,10 @@ test('who signs in again finds the goals, and the watch gets them', async ({ pag
   await page.goto(`${address}?scene=watch`);
   const app = page.frameLocator('iframe[title="Phone"]');
   const goal = page.getByLabel('Goal, steps');
-  await expect(page.getByLabel('Device in hand').locator('option:checked')).toHaveText(/linked/);
-  await expect(app.getByText('Robin', { exact: true }).first()).toBeVisible();
+  await expect(app.getByText(/^Last sync .* at /)).toBeVisible({ timeout: 15_000 });
   await goal.fill('12000');
+  // The app needs a moment to write it down, and is ended by the next step.
+  await page.waitForTimeout(500);
 
   // After a week the session has to be renewed, and is refused.
   const faults = `${address}control/faults`;
