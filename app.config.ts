@@ -1,5 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 import manifest from './package.json';
+import permissionTexts from './src/i18n/en/permissions.json';
 
 /** Addresses and keys come from the environment of the build, one variable each. */
 const setting = (name: string) => process.env[`RIVANTA_${name}`] ?? '';
@@ -26,20 +27,55 @@ if (googleClientId)
     { iosUrlScheme: googleClientId.split('.').reverse().join('.') },
   ]);
 
+/** What a phone lets the app ask for, beside what its packages name themselves. */
+const androidPermissions = [
+  'CAMERA',
+  'BLUETOOTH',
+  'BLUETOOTH_ADMIN',
+  'BLUETOOTH_SCAN',
+  'BLUETOOTH_CONNECT',
+  'BLUETOOTH_ADVERTISE',
+  'SEND_SMS',
+  'RECEIVE_SMS',
+  'READ_SMS',
+  'RECEIVE_MMS',
+  'READ_PHONE_STATE',
+  'READ_CONTACTS',
+  'CALL_PHONE',
+  'READ_CALL_LOG',
+  'ANSWER_PHONE_CALLS',
+];
+
+/** iOS shows these texts when the app asks, and ends an app that has none. */
+const reasons = Object.fromEntries(
+  Object.entries(permissionTexts).filter(([name]) => name.endsWith('UsageDescription')),
+);
+
 const config: ExpoConfig = {
   name: 'Rivanta',
   slug: 'rivanta',
   scheme: 'rudiredadirerizevo',
   version: manifest.version,
   orientation: 'portrait',
-  ios: { bundleIdentifier: 'com.quillmor.rivanta', usesAppleSignIn: true },
-  android: { package: 'com.quillmor.rivanta' },
+  ios: {
+    bundleIdentifier: 'com.quillmor.rivanta',
+    usesAppleSignIn: true,
+    infoPlist: {
+      ...reasons,
+      NSBluetoothAlwaysUsageDescription: permissionTexts.NSBluetoothPeripheralUsageDescription,
+    },
+  },
+  android: {
+    package: 'com.quillmor.rivanta',
+    permissions: androidPermissions.map((name) => `android.permission.${name}`),
+  },
   plugins: [
     'expo-sqlite',
     'expo-secure-store',
     'expo-localization',
     // The phone rings for its owner from the background too; the app never records.
     ['expo-audio', { microphonePermission: false, recordAudioAndroid: false }],
+    ['expo-image-picker', { microphonePermission: false }],
     'expo-apple-authentication',
     ...signInPlugins,
   ],

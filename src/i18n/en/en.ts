@@ -11,7 +11,7 @@ import { general } from './general';
 import { migration } from './migration';
 import { onboarding } from './onboarding';
 import { pairing } from './pairing';
-import { permissions } from './permissions';
+import permissions from './permissions.json';
 import { reminders } from './reminders';
 import { scale } from './scale';
 import { scaleGuide } from './scaleGuide';
