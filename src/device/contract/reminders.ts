@@ -3,7 +3,7 @@ import type { RemindData, RemindOneData } from '@/app/store/types/reminders';
 import type { Switched } from './Switched';
 
 /** The event brings the watch's whole list. */
-interface ReminderList<Reminder> extends Switched {
+export interface ReminderList<Reminder> extends Switched {
   /** Always called with true. */
   getAllRemind: (all: boolean) => Reminder[];
   getRemind: (id: number) => Reminder;

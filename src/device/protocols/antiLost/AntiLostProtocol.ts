@@ -2,8 +2,8 @@ import { cache, CacheType } from '@/app/calls/cache';
 import { log } from '@/app/calls/log';
 import { ProtocolEvent } from '@/app/calls/ProtocolEvent';
 import { queue } from '@/app/calls/queue';
-import { deviceModule } from '../../deviceModule';
 import { Wearable } from '../../link/Wearable';
+import { protocolModule } from '../protocolModule';
 
 /** What a model can offer of finding and losing. */
 export enum AntiLostSupport {
@@ -25,15 +25,7 @@ const canTell = support[AntiLostSupport.getAntiLostStatus];
 /** Of a watch that can't tell how its alert is switched, the app knows what it last accepted or reported. */
 const whereItCannotTell = { condition: () => !canTell(), persistent: true };
 
-class IAntiLostProtocolModule {
-  displayName(): string {
-    return 'IAntiLostProtocolModule';
-  }
-
-  native() {
-    return deviceModule('AntiLostProtocolModule');
-  }
-
+class IAntiLostProtocolModule extends protocolModule('AntiLostProtocolModule') {
   @queue({ queueSameName: true })
   @log
   findDevice(on: boolean) {

@@ -1,17 +1,9 @@
 import { cache, CacheType } from '@/app/calls/cache';
 import { log } from '@/app/calls/log';
 import { queue } from '@/app/calls/queue';
-import { deviceModule } from '../../deviceModule';
+import { protocolModule } from '../protocolModule';
 
-class IBindProtocolModule {
-  displayName(): string {
-    return 'IBindProtocolModule';
-  }
-
-  native() {
-    return deviceModule('BindProtocolModule');
-  }
-
+class IBindProtocolModule extends protocolModule('BindProtocolModule') {
   @queue({ queueSameName: true })
   @log
   @cache({ type: CacheType.CLEAR, clearAll: true })

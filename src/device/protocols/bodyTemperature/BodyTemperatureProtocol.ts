@@ -1,22 +1,13 @@
 import { log } from '@/app/calls/log';
-import { ProtocolEvent } from '@/app/calls/ProtocolEvent';
 import { queue } from '@/app/calls/queue';
 import type {
   BodyTemperatureAlert,
   BodyTemperatureData,
   BodyTemperatureTimer,
 } from '../../contract/measuring';
-import { deviceModule } from '../../deviceModule';
+import { switchedModule } from '../protocolModule';
 
-class IBodyTemperatureProtocolModule {
-  displayName(): string {
-    return 'IBodyTemperatureProtocolModule';
-  }
-
-  native() {
-    return deviceModule('BodyTemperatureProtocolModule');
-  }
-
+class IBodyTemperatureProtocolModule extends switchedModule('BodyTemperatureProtocolModule') {
   @queue({ mergeSameName: true })
   @log
   getTimer() {
@@ -46,17 +37,9 @@ class IBodyTemperatureProtocolModule {
   getHistory() {
     return this.native().getHistory();
   }
-
-  @log
-  enableEvent(on: boolean) {
-    return this.native().enableEvent(on);
-  }
 }
 
 export const BodyTemperatureProtocol = new IBodyTemperatureProtocolModule();
 
-export const BodyTemperatureEvent = new ProtocolEvent<BodyTemperatureData[]>({
-  module: 'BodyTemperatureProtocolModule',
-  eventName: 'BodyTemperatureEvent',
-  enableEvent: (on) => BodyTemperatureProtocol.enableEvent(on),
-});
+export const BodyTemperatureEvent =
+  BodyTemperatureProtocol.event<BodyTemperatureData[]>('BodyTemperatureEvent');

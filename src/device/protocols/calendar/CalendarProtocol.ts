@@ -1,17 +1,9 @@
 import { log } from '@/app/calls/log';
 import { queue } from '@/app/calls/queue';
 import type { CalendarInfo } from '@/app/db/CalendarUtils';
-import { deviceModule } from '../../deviceModule';
+import { protocolModule } from '../protocolModule';
 
-class ICalendarProtocolModule {
-  displayName(): string {
-    return 'ICalendarProtocolModule';
-  }
-
-  native() {
-    return deviceModule('CalendarProtocolModule');
-  }
-
+class ICalendarProtocolModule extends protocolModule('CalendarProtocolModule') {
   @queue({ mergeSameName: true })
   @log
   getCalendar() {

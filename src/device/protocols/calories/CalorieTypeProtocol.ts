@@ -1,18 +1,10 @@
 import { cache, CacheType } from '@/app/calls/cache';
 import { log } from '@/app/calls/log';
 import { queue } from '@/app/calls/queue';
-import { deviceModule } from '../../deviceModule';
 import { onHalvoAndPemra } from '../../rememberedOn';
+import { protocolModule } from '../protocolModule';
 
-class ICalorieTypeProtocolModule {
-  displayName(): string {
-    return 'ICalorieTypeProtocolModule';
-  }
-
-  native() {
-    return deviceModule('CalorieTypeProtocolModule');
-  }
-
+class ICalorieTypeProtocolModule extends protocolModule('CalorieTypeProtocolModule') {
   @queue({ mergeSameName: true })
   @log
   @cache({ type: CacheType.GET, ...onHalvoAndPemra })

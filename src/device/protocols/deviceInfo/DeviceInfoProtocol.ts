@@ -2,8 +2,8 @@ import { cache, CacheType } from '@/app/calls/cache';
 import { log } from '@/app/calls/log';
 import { queue } from '@/app/calls/queue';
 import { DeviceType } from '@/app/config/DeviceType';
-import { deviceModule } from '../../deviceModule';
 import { Wearable } from '../../link/Wearable';
+import { protocolModule } from '../protocolModule';
 
 const { Corvik3, Corvik3Lite, Dashel, Tamsa, Oryne } = DeviceType;
 
@@ -11,15 +11,7 @@ const { Corvik3, Corvik3Lite, Dashel, Tamsa, Oryne } = DeviceType;
 const isKept = () =>
   ![Corvik3, Corvik3Lite, Dashel, Tamsa, Oryne].some((type) => type === Wearable.type);
 
-class IDeviceInfoProtocolModule {
-  displayName(): string {
-    return 'IDeviceInfoProtocolModule';
-  }
-
-  native() {
-    return deviceModule('DeviceInfoProtocolModule');
-  }
-
+class IDeviceInfoProtocolModule extends protocolModule('DeviceInfoProtocolModule') {
   @queue({ mergeSameName: true })
   @log
   @cache({ type: CacheType.GET, persistentCondition: isKept })

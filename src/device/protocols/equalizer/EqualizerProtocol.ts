@@ -1,16 +1,7 @@
 import { log } from '@/app/calls/log';
-import { ProtocolEvent } from '@/app/calls/ProtocolEvent';
-import { deviceModule } from '../../deviceModule';
+import { switchedModule } from '../protocolModule';
 
-class IEqualizerProtocolModule {
-  displayName(): string {
-    return 'IEqualizerProtocolModule';
-  }
-
-  native() {
-    return deviceModule('EqualizerProtocolModule');
-  }
-
+class IEqualizerProtocolModule extends switchedModule('EqualizerProtocolModule') {
   @log
   setEqualizerEnabled(on: boolean) {
     return this.native().setEqualizerEnabled(on);
@@ -30,17 +21,8 @@ class IEqualizerProtocolModule {
   setPresetEqualizerAndGetBandLevels(preset: number) {
     return this.native().setPresetEqualizerAndGetBandLevels(preset);
   }
-
-  @log
-  enableEvent(on: boolean) {
-    return this.native().enableEvent(on);
-  }
 }
 
 export const EqualizerProtocol = new IEqualizerProtocolModule();
 
-export const NewAudioSessionEvent = new ProtocolEvent<unknown>({
-  module: 'EqualizerProtocolModule',
-  eventName: 'NewAudioSessionEvent',
-  enableEvent: (on) => EqualizerProtocol.enableEvent(on),
-});
+export const NewAudioSessionEvent = EqualizerProtocol.event('NewAudioSessionEvent');

@@ -2,17 +2,9 @@ import { log } from '@/app/calls/log';
 import { ProtocolEvent } from '@/app/calls/ProtocolEvent';
 import { queue } from '@/app/calls/queue';
 import type { FotaProgress } from '../../contract/device';
-import { deviceModule } from '../../deviceModule';
+import { protocolModule } from '../protocolModule';
 
-class IFotaProtocolModule {
-  displayName(): string {
-    return 'IFotaProtocolModule';
-  }
-
-  native() {
-    return deviceModule('FotaProtocolModule');
-  }
-
+class IFotaProtocolModule extends protocolModule('FotaProtocolModule') {
   @queue({ mergeSameName: true })
   @log
   getFirmwareVersion() {

@@ -1,21 +1,12 @@
 import { cache, CacheType } from '@/app/calls/cache';
 import { log } from '@/app/calls/log';
-import { ProtocolEvent } from '@/app/calls/ProtocolEvent';
 import { queue } from '@/app/calls/queue';
 import type { Target } from '../../contract/device';
-import { deviceModule } from '../../deviceModule';
 import { Wearable } from '../../link/Wearable';
 import { onPemra } from '../../rememberedOn';
+import { switchedModule } from '../protocolModule';
 
-class ITargetProtocolModule {
-  displayName(): string {
-    return 'ITargetProtocolModule';
-  }
-
-  native() {
-    return deviceModule('TargetProtocolModule');
-  }
-
+class ITargetProtocolModule extends switchedModule('TargetProtocolModule') {
   @queue({ mergeSameName: true })
   @log
   @cache({ type: CacheType.GET, ...onPemra })
@@ -46,19 +37,9 @@ class ITargetProtocolModule {
   getTargetDurationRange() {
     return Wearable.deviceSpecify().getTargetDurationRange();
   }
-
-  @log
-  enableEvent(on: boolean) {
-    return this.native().enableEvent(on);
-  }
 }
 
 export const TargetProtocol = new ITargetProtocolModule();
 
 /** The goals were changed on the watch. */
-export const TargetEvent = new ProtocolEvent<Target>({
-  module: 'TargetProtocolModule',
-  eventName: 'TargetEvent',
-  enableEvent: (on) => TargetProtocol.enableEvent(on),
-  renews: 'ITargetProtocolModule.getTarget',
-});
+export const TargetEvent = TargetProtocol.event<Target>('TargetEvent', 'getTarget');

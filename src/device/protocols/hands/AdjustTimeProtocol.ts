@@ -1,17 +1,8 @@
 import { log } from '@/app/calls/log';
-import { ProtocolEvent } from '@/app/calls/ProtocolEvent';
 import { queue } from '@/app/calls/queue';
-import { deviceModule } from '../../deviceModule';
+import { switchedModule } from '../protocolModule';
 
-class IAdjustTimeProtocolModule {
-  displayName(): string {
-    return 'IAdjustTimeProtocolModule';
-  }
-
-  native() {
-    return deviceModule('AdjustTimeProtocolModule');
-  }
-
+class IAdjustTimeProtocolModule extends switchedModule('AdjustTimeProtocolModule') {
   @queue({ queueSameName: true })
   @log
   unlockTime() {
@@ -71,17 +62,8 @@ class IAdjustTimeProtocolModule {
   getAdjustMode() {
     return this.native().getAdjustMode();
   }
-
-  @log
-  enableEvent(on: boolean) {
-    return this.native().enableEvent(on);
-  }
 }
 
 export const AdjustTimeProtocol = new IAdjustTimeProtocolModule();
 
-export const AdjustTimeEvent = new ProtocolEvent<unknown>({
-  module: 'AdjustTimeProtocolModule',
-  eventName: 'AdjustTimeEvent',
-  enableEvent: (on) => AdjustTimeProtocol.enableEvent(on),
-});
+export const AdjustTimeEvent = AdjustTimeProtocol.event('AdjustTimeEvent');

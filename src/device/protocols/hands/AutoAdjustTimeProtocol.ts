@@ -1,15 +1,7 @@
 import { log } from '@/app/calls/log';
-import { deviceModule } from '../../deviceModule';
+import { protocolModule } from '../protocolModule';
 
-class IAutoAdjustTimeProtocolModule {
-  displayName(): string {
-    return 'IAutoAdjustTimeProtocolModule';
-  }
-
-  native() {
-    return deviceModule('AutoAdjustTimeProtocolModule');
-  }
-
+class IAutoAdjustTimeProtocolModule extends protocolModule('AutoAdjustTimeProtocolModule') {
   @log
   startAutoAdjustTime() {
     return this.native().startAutoAdjustTime();

@@ -4,23 +4,15 @@ import { ProtocolEvent } from '@/app/calls/ProtocolEvent';
 import { queue } from '@/app/calls/queue';
 import { DeviceType } from '@/app/config/DeviceType';
 import type { HeartRateAlert, HeartRateTimer } from '../../contract/measuring';
-import { deviceModule } from '../../deviceModule';
 import { Wearable } from '../../link/Wearable';
+import { protocolModule } from '../protocolModule';
 
 const onHalvoAndPemraHr = {
   onlyDevice: [DeviceType.Halvo, DeviceType.Pemra4Hr],
   persistent: true,
 };
 
-class IHeartRateProtocolModule {
-  displayName(): string {
-    return 'IHeartRateProtocolModule';
-  }
-
-  native() {
-    return deviceModule('HeartRateProtocolModule');
-  }
-
+class IHeartRateProtocolModule extends protocolModule('HeartRateProtocolModule') {
   @queue({ mergeSameName: true })
   @log
   @cache({ type: CacheType.GET, ...onHalvoAndPemraHr })

@@ -1,34 +1,16 @@
 import { log } from '@/app/calls/log';
-import { ProtocolEvent } from '@/app/calls/ProtocolEvent';
 import { queue } from '@/app/calls/queue';
 import type { StepData } from '../../contract/activity';
-import { deviceModule } from '../../deviceModule';
+import { switchedModule } from '../protocolModule';
 
-class IStepHistoryProtocolModule {
-  displayName(): string {
-    return 'IStepHistoryProtocolModule';
-  }
-
-  native() {
-    return deviceModule('StepHistoryProtocolModule');
-  }
-
+class IStepHistoryProtocolModule extends switchedModule('StepHistoryProtocolModule') {
   @log
   @queue({ rejectSameName: true })
   getHistory() {
     return this.native().getHistory();
   }
-
-  @log
-  enableEvent(on: boolean) {
-    return this.native().enableEvent(on);
-  }
 }
 
 export const StepHistoryProtocol = new IStepHistoryProtocolModule();
 
-export const StepHistoryEvent = new ProtocolEvent<StepData[]>({
-  module: 'StepHistoryProtocolModule',
-  eventName: 'StepHistoryEvent',
-  enableEvent: (on) => StepHistoryProtocol.enableEvent(on),
-});
+export const StepHistoryEvent = StepHistoryProtocol.event<StepData[]>('StepHistoryEvent');

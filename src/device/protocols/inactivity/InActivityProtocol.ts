@@ -1,21 +1,12 @@
 import { cache, CacheType } from '@/app/calls/cache';
 import { log } from '@/app/calls/log';
-import { ProtocolEvent } from '@/app/calls/ProtocolEvent';
 import { queue } from '@/app/calls/queue';
 import type { InActivitySetting } from '../../contract/settings';
-import { deviceModule } from '../../deviceModule';
 import { Wearable } from '../../link/Wearable';
 import { onHalvoAndPemra } from '../../rememberedOn';
+import { switchedModule } from '../protocolModule';
 
-class IInActivityProtocolModule {
-  displayName(): string {
-    return 'IInActivityProtocolModule';
-  }
-
-  native() {
-    return deviceModule('InActivityProtocolModule');
-  }
-
+class IInActivityProtocolModule extends switchedModule('InActivityProtocolModule') {
   @queue({ mergeSameName: true })
   @log
   @cache({ type: CacheType.GET, ...onHalvoAndPemra })
@@ -39,17 +30,8 @@ class IInActivityProtocolModule {
   getInActivityAfterRange() {
     return Wearable.deviceSpecify().getInActivityAfterRange();
   }
-
-  @log
-  enableEvent(on: boolean) {
-    return this.native().enableEvent(on);
-  }
 }
 
 export const InActivityProtocol = new IInActivityProtocolModule();
 
-export const InActivityEvent = new ProtocolEvent<unknown>({
-  module: 'InActivityProtocolModule',
-  eventName: 'InActivityEvent',
-  enableEvent: (on) => InActivityProtocol.enableEvent(on),
-});
+export const InActivityEvent = InActivityProtocol.event('InActivityEvent');

@@ -1,16 +1,8 @@
 import { log } from '@/app/calls/log';
 import { queue } from '@/app/calls/queue';
-import { deviceModule } from '../../deviceModule';
+import { protocolModule } from '../protocolModule';
 
-class ILanguageProtocolModule {
-  displayName(): string {
-    return 'ILanguageProtocolModule';
-  }
-
-  native() {
-    return deviceModule('LanguageProtocolModule');
-  }
-
+class ILanguageProtocolModule extends protocolModule('LanguageProtocolModule') {
   @queue({ queueSameName: true })
   @log
   setLanguage(code: string) {

@@ -1,17 +1,8 @@
 import { log } from '@/app/calls/log';
-import { ProtocolEvent } from '@/app/calls/ProtocolEvent';
 import { queue, type Priority } from '@/app/calls/queue';
-import { deviceModule } from '../../deviceModule';
+import { switchedModule } from '../protocolModule';
 
-class ILeftHandProtocolModule {
-  displayName(): string {
-    return 'ILeftHandProtocolModule';
-  }
-
-  native() {
-    return deviceModule('LeftHandProtocolModule');
-  }
-
+class ILeftHandProtocolModule extends switchedModule('LeftHandProtocolModule') {
   @queue({ mergeSameName: true })
   @log
   getEnableLeftHand() {
@@ -23,17 +14,8 @@ class ILeftHandProtocolModule {
   enableLeftHand(on: boolean, _priority?: Priority) {
     return this.native().enableLeftHand(on);
   }
-
-  @log
-  enableEvent(on: boolean) {
-    return this.native().enableEvent(on);
-  }
 }
 
 export const LeftHandProtocol = new ILeftHandProtocolModule();
 
-export const LeftHandEvent = new ProtocolEvent<unknown>({
-  module: 'LeftHandProtocolModule',
-  eventName: 'LeftHandEvent',
-  enableEvent: (on) => LeftHandProtocol.enableEvent(on),
-});
+export const LeftHandEvent = LeftHandProtocol.event('LeftHandEvent');

@@ -1,15 +1,7 @@
 import { log } from '@/app/calls/log';
-import { deviceModule } from '../../deviceModule';
+import { protocolModule } from '../protocolModule';
 
-class IMusicCenterProtocolModule {
-  displayName(): string {
-    return 'IMusicCenterProtocolModule';
-  }
-
-  native() {
-    return deviceModule('MusicCenterProtocolModule');
-  }
-
+class IMusicCenterProtocolModule extends protocolModule('MusicCenterProtocolModule') {
   @log
   startMusicCenter() {
     return this.native().startMusicCenter();

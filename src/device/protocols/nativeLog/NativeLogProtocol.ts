@@ -1,15 +1,7 @@
 import { log } from '@/app/calls/log';
-import { deviceModule } from '../../deviceModule';
+import { protocolModule } from '../protocolModule';
 
-class INativeLogProtocolModule {
-  displayName(): string {
-    return 'INativeLogProtocolModule';
-  }
-
-  native() {
-    return deviceModule('NativeLogProtocolModule');
-  }
-
+class INativeLogProtocolModule extends protocolModule('NativeLogProtocolModule') {
   @log
   setNativeLog(flag: unknown) {
     return this.native().setNativeLog(flag);

@@ -2,18 +2,10 @@ import { cache, CacheType } from '@/app/calls/cache';
 import { log } from '@/app/calls/log';
 import { queue } from '@/app/calls/queue';
 import type { AnalogModeConfig } from '../../contract/settings';
-import { deviceModule } from '../../deviceModule';
 import { onHalvo } from '../../rememberedOn';
+import { protocolModule } from '../protocolModule';
 
-class IAnalogModeProtocolModule {
-  displayName(): string {
-    return 'IAnalogModeProtocolModule';
-  }
-
-  native() {
-    return deviceModule('AnalogModeProtocolModule');
-  }
-
+class IAnalogModeProtocolModule extends protocolModule('AnalogModeProtocolModule') {
   @queue({ mergeSameName: true })
   @log
   @cache({ type: CacheType.GET, ...onHalvo })

@@ -2,18 +2,10 @@ import { cache, CacheType } from '@/app/calls/cache';
 import { log } from '@/app/calls/log';
 import { queue } from '@/app/calls/queue';
 import type { NotifySetting } from '@/app/store/types/local';
-import { deviceModule } from '../../deviceModule';
 import { onHalvoAndPemra } from '../../rememberedOn';
+import { protocolModule } from '../protocolModule';
 
-class INotifySettingProtocolModule {
-  displayName(): string {
-    return 'INotifySettingProtocolModule';
-  }
-
-  native() {
-    return deviceModule('NotifySettingProtocolModule');
-  }
-
+class INotifySettingProtocolModule extends protocolModule('NotifySettingProtocolModule') {
   @queue({ mergeSameName: true })
   @log
   @cache({ type: CacheType.GET, ...onHalvoAndPemra })

@@ -1,16 +1,8 @@
 import { log } from '@/app/calls/log';
 import { queue } from '@/app/calls/queue';
-import { deviceModule } from '../../deviceModule';
+import { protocolModule } from '../protocolModule';
 
-class IOpenBoxProtocolModule {
-  displayName(): string {
-    return 'IOpenBoxProtocolModule';
-  }
-
-  native() {
-    return deviceModule('OpenBoxProtocolModule');
-  }
-
+class IOpenBoxProtocolModule extends protocolModule('OpenBoxProtocolModule') {
   @queue({ mergeSameName: true })
   @log
   isBoxOpened() {

@@ -2,18 +2,10 @@ import { cache, CacheType } from '@/app/calls/cache';
 import { log } from '@/app/calls/log';
 import { queue } from '@/app/calls/queue';
 import type { PersonalInfo } from '../../contract/clock';
-import { deviceModule } from '../../deviceModule';
 import { onHalvoAndPemra } from '../../rememberedOn';
+import { protocolModule } from '../protocolModule';
 
-class IPersonalProtocolModule {
-  displayName(): string {
-    return 'IPersonalProtocolModule';
-  }
-
-  native() {
-    return deviceModule('PersonalProtocolModule');
-  }
-
+class IPersonalProtocolModule extends protocolModule('PersonalProtocolModule') {
   @queue({ mergeSameName: true })
   @log
   @cache({ type: CacheType.GET, ...onHalvoAndPemra })

@@ -2,18 +2,10 @@ import { cache, CacheType } from '@/app/calls/cache';
 import { log } from '@/app/calls/log';
 import { queue } from '@/app/calls/queue';
 import type { PowerOffMode } from '@/app/config/watchAnswers';
-import { deviceModule } from '../../deviceModule';
 import { onHalvo } from '../../rememberedOn';
+import { protocolModule } from '../protocolModule';
 
-class IPowerOffModeProtocolModule {
-  displayName(): string {
-    return 'IPowerOffModeProtocolModule';
-  }
-
-  native() {
-    return deviceModule('PowerOffModeProtocolModule');
-  }
-
+class IPowerOffModeProtocolModule extends protocolModule('PowerOffModeProtocolModule') {
   @queue({ mergeSameName: true })
   @log
   @cache({ type: CacheType.GET, ...onHalvo })

@@ -1,16 +1,8 @@
 import { log } from '@/app/calls/log';
 import { queue } from '@/app/calls/queue';
-import { deviceModule } from '../../deviceModule';
+import { protocolModule } from '../protocolModule';
 
-class IDefaultSmsProtocolModule {
-  displayName(): string {
-    return 'IDefaultSmsProtocolModule';
-  }
-
-  native() {
-    return deviceModule('DefaultSmsProtocolModule');
-  }
-
+class IDefaultSmsProtocolModule extends protocolModule('DefaultSmsProtocolModule') {
   @log
   getMaxSmsCount() {
     return this.native().getMaxSmsCount();

@@ -1,34 +1,16 @@
 import { log } from '@/app/calls/log';
-import { ProtocolEvent } from '@/app/calls/ProtocolEvent';
 import { queue } from '@/app/calls/queue';
-import { deviceModule } from '../../deviceModule';
+import { switchedModule } from '../protocolModule';
 
-class ITakePhotoProtocolModule {
-  displayName(): string {
-    return 'ITakePhotoProtocolModule';
-  }
-
-  native() {
-    return deviceModule('TakePhotoProtocolModule');
-  }
-
+class ITakePhotoProtocolModule extends switchedModule('TakePhotoProtocolModule') {
   @queue({ queueSameName: true })
   @log
   responseTakePhoto(done: boolean) {
     return this.native().responseTakePhoto(done);
-  }
-
-  @log
-  enableEvent(on: boolean) {
-    return this.native().enableEvent(on);
   }
 }
 
 export const TakePhotoProtocol = new ITakePhotoProtocolModule();
 
 /** The watch's shutter was pressed. */
-export const TakePhotoEvent = new ProtocolEvent<unknown>({
-  module: 'TakePhotoProtocolModule',
-  eventName: 'TakePhotoEvent',
-  enableEvent: (on) => TakePhotoProtocol.enableEvent(on),
-});
+export const TakePhotoEvent = TakePhotoProtocol.event('TakePhotoEvent');

@@ -1,17 +1,9 @@
 import { cache, CacheType } from '@/app/calls/cache';
 import { log } from '@/app/calls/log';
 import { queue } from '@/app/calls/queue';
-import { deviceModule } from '../../deviceModule';
+import { protocolModule } from '../protocolModule';
 
-class IResetProtocolModule {
-  displayName(): string {
-    return 'IResetProtocolModule';
-  }
-
-  native() {
-    return deviceModule('ResetProtocolModule');
-  }
-
+class IResetProtocolModule extends protocolModule('ResetProtocolModule') {
   @queue({ queueSameName: true })
   @log
   @cache({ type: CacheType.CLEAR, clearAll: true })

@@ -1,18 +1,9 @@
 import { log } from '@/app/calls/log';
-import { ProtocolEvent } from '@/app/calls/ProtocolEvent';
 import { queue } from '@/app/calls/queue';
 import type { Backlight } from '../../contract/settings';
-import { deviceModule } from '../../deviceModule';
+import { switchedModule } from '../protocolModule';
 
-class IBacklightProtocolModule {
-  displayName(): string {
-    return 'IBacklightProtocolModule';
-  }
-
-  native() {
-    return deviceModule('BacklightProtocolModule');
-  }
-
+class IBacklightProtocolModule extends switchedModule('BacklightProtocolModule') {
   @queue({ mergeSameName: true })
   @log
   getBacklight() {
@@ -34,17 +25,8 @@ class IBacklightProtocolModule {
   setBacklight(level: number, duration: number) {
     return this.native().setBacklight(level, duration);
   }
-
-  @log
-  enableEvent(on: boolean) {
-    return this.native().enableEvent(on);
-  }
 }
 
 export const BacklightProtocol = new IBacklightProtocolModule();
 
-export const BacklightEvent = new ProtocolEvent<Backlight>({
-  module: 'BacklightProtocolModule',
-  eventName: 'BacklightEvent',
-  enableEvent: (on) => BacklightProtocol.enableEvent(on),
-});
+export const BacklightEvent = BacklightProtocol.event<Backlight>('BacklightEvent');

@@ -1,17 +1,9 @@
 import { log } from '@/app/calls/log';
 import { queue } from '@/app/calls/queue';
 import type { SecondCity } from '../../contract/clock';
-import { deviceModule } from '../../deviceModule';
+import { protocolModule } from '../protocolModule';
 
-class ISecondCityProtocolModule {
-  displayName(): string {
-    return 'ISecondCityProtocolModule';
-  }
-
-  native() {
-    return deviceModule('SecondCityProtocolModule');
-  }
-
+class ISecondCityProtocolModule extends protocolModule('SecondCityProtocolModule') {
   @queue({ mergeSameName: true })
   @log
   getSecondCity() {

@@ -1,21 +1,12 @@
 import { cache, CacheType } from '@/app/calls/cache';
 import { log } from '@/app/calls/log';
-import { ProtocolEvent } from '@/app/calls/ProtocolEvent';
 import { queue } from '@/app/calls/queue';
 import type { SleepSetting } from '../../contract/settings';
-import { deviceModule } from '../../deviceModule';
 import { Wearable } from '../../link/Wearable';
 import { onHalvoAndPemra } from '../../rememberedOn';
+import { switchedModule } from '../protocolModule';
 
-class ISleepProtocolModule {
-  displayName(): string {
-    return 'ISleepProtocolModule';
-  }
-
-  native() {
-    return deviceModule('SleepProtocolModule');
-  }
-
+class ISleepProtocolModule extends switchedModule('SleepProtocolModule') {
   @queue({ mergeSameName: true })
   @log
   @cache({ type: CacheType.GET, ...onHalvoAndPemra })
@@ -39,17 +30,8 @@ class ISleepProtocolModule {
   getSleepBeginEndTimeSelectionRangeConfig() {
     return Wearable.deviceSpecify().getSleepBeginEndTimeSelectionRangeConfig();
   }
-
-  @log
-  enableEvent(on: boolean) {
-    return this.native().enableEvent(on);
-  }
 }
 
 export const SleepProtocol = new ISleepProtocolModule();
 
-export const SleepEvent = new ProtocolEvent<unknown>({
-  module: 'SleepProtocolModule',
-  eventName: 'SleepEvent',
-  enableEvent: (on) => SleepProtocol.enableEvent(on),
-});
+export const SleepEvent = SleepProtocol.event('SleepEvent');

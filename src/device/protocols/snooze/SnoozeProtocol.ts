@@ -1,18 +1,9 @@
 import { log } from '@/app/calls/log';
-import { ProtocolEvent } from '@/app/calls/ProtocolEvent';
 import { queue } from '@/app/calls/queue';
-import { deviceModule } from '../../deviceModule';
 import { Wearable } from '../../link/Wearable';
+import { switchedModule } from '../protocolModule';
 
-class ISnoozeProtocolModule {
-  displayName(): string {
-    return 'ISnoozeProtocolModule';
-  }
-
-  native() {
-    return deviceModule('SnoozeProtocolModule');
-  }
-
+class ISnoozeProtocolModule extends switchedModule('SnoozeProtocolModule') {
   @queue({ mergeSameName: true })
   @log
   getSnoozeTime() {
@@ -26,11 +17,6 @@ class ISnoozeProtocolModule {
   }
 
   @log
-  enableEvent(on: boolean) {
-    return this.native().enableEvent(on);
-  }
-
-  @log
   getSnoozeRange() {
     return Wearable.deviceSpecify().getSnoozeRange();
   }
@@ -38,8 +24,4 @@ class ISnoozeProtocolModule {
 
 export const SnoozeProtocol = new ISnoozeProtocolModule();
 
-export const SnoozeEvent = new ProtocolEvent<unknown>({
-  module: 'SnoozeProtocolModule',
-  eventName: 'SnoozeEvent',
-  enableEvent: (on) => SnoozeProtocol.enableEvent(on),
-});
+export const SnoozeEvent = SnoozeProtocol.event('SnoozeEvent');

@@ -1,27 +1,8 @@
-import { log } from '@/app/calls/log';
-import { ProtocolEvent } from '@/app/calls/ProtocolEvent';
-import { deviceModule } from '../../deviceModule';
+import { switchedModule } from '../protocolModule';
 
-class IRequestSyncProtocolModule {
-  displayName(): string {
-    return 'IRequestSyncProtocolModule';
-  }
-
-  native() {
-    return deviceModule('RequestSyncProtocolModule');
-  }
-
-  @log
-  enableEvent(on: boolean) {
-    return this.native().enableEvent(on);
-  }
-}
+class IRequestSyncProtocolModule extends switchedModule('RequestSyncProtocolModule') {}
 
 export const RequestSyncProtocol = new IRequestSyncProtocolModule();
 
 /** The watch asks for a sync. */
-export const RequestSyncEvent = new ProtocolEvent<unknown>({
-  module: 'RequestSyncProtocolModule',
-  eventName: 'RequestSyncEvent',
-  enableEvent: (on) => RequestSyncProtocol.enableEvent(on),
-});
+export const RequestSyncEvent = RequestSyncProtocol.event('RequestSyncEvent');

@@ -1,17 +1,9 @@
 import { log } from '@/app/calls/log';
 import { queue } from '@/app/calls/queue';
 import type { TimeSetting } from '../../contract/clock';
-import { deviceModule } from '../../deviceModule';
+import { protocolModule } from '../protocolModule';
 
-class ITimeProtocolModule {
-  displayName(): string {
-    return 'ITimeProtocolModule';
-  }
-
-  native() {
-    return deviceModule('TimeProtocolModule');
-  }
-
+class ITimeProtocolModule extends protocolModule('TimeProtocolModule') {
   @queue({ queueSameName: true })
   @log
   setTime(time: TimeSetting) {

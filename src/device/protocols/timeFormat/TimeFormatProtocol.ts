@@ -1,21 +1,12 @@
 import { cache, CacheType } from '@/app/calls/cache';
 import { log } from '@/app/calls/log';
-import { ProtocolEvent } from '@/app/calls/ProtocolEvent';
 import { queue } from '@/app/calls/queue';
 import type { TimeFormat } from '../../contract/clock';
-import { deviceModule } from '../../deviceModule';
 import { Wearable } from '../../link/Wearable';
 import { onPemra } from '../../rememberedOn';
+import { switchedModule } from '../protocolModule';
 
-class ITimeFormatProtocolModule {
-  displayName(): string {
-    return 'ITimeFormatProtocolModule';
-  }
-
-  native() {
-    return deviceModule('TimeFormatProtocolModule');
-  }
-
+class ITimeFormatProtocolModule extends switchedModule('TimeFormatProtocolModule') {
   @queue({ mergeSameName: true })
   @log
   @cache({ type: CacheType.GET, ...onPemra })
@@ -34,17 +25,8 @@ class ITimeFormatProtocolModule {
   getSupportedTimeFormat() {
     return Wearable.deviceSpecify().getSupportedTimeFormat();
   }
-
-  @log
-  enableEvent(on: boolean) {
-    return this.native().enableEvent(on);
-  }
 }
 
 export const TimeFormatProtocol = new ITimeFormatProtocolModule();
 
-export const TimeFormatEvent = new ProtocolEvent<unknown>({
-  module: 'TimeFormatProtocolModule',
-  eventName: 'TimeFormatEvent',
-  enableEvent: (on) => TimeFormatProtocol.enableEvent(on),
-});
+export const TimeFormatEvent = TimeFormatProtocol.event('TimeFormatEvent');

@@ -1,18 +1,10 @@
 import { cache, CacheType } from '@/app/calls/cache';
 import { log } from '@/app/calls/log';
 import { queue } from '@/app/calls/queue';
-import { deviceModule } from '../../deviceModule';
 import { onHalvo } from '../../rememberedOn';
+import { protocolModule } from '../protocolModule';
 
-class IActivityTrackingProtocolModule {
-  displayName(): string {
-    return 'IActivityTrackingProtocolModule';
-  }
-
-  native() {
-    return deviceModule('ActivityTrackingProtocolModule');
-  }
-
+class IActivityTrackingProtocolModule extends protocolModule('ActivityTrackingProtocolModule') {
   @queue({ mergeSameName: true })
   @log
   @cache({ type: CacheType.GET, ...onHalvo })

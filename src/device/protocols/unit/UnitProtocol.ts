@@ -1,17 +1,8 @@
 import { log } from '@/app/calls/log';
-import { ProtocolEvent } from '@/app/calls/ProtocolEvent';
 import { queue } from '@/app/calls/queue';
-import { deviceModule } from '../../deviceModule';
+import { switchedModule } from '../protocolModule';
 
-class IUnitProtocolModule {
-  displayName(): string {
-    return 'IUnitProtocolModule';
-  }
-
-  native() {
-    return deviceModule('UnitProtocolModule');
-  }
-
+class IUnitProtocolModule extends switchedModule('UnitProtocolModule') {
   /** True is metric. */
   @queue({ mergeSameName: true })
   @log
@@ -24,17 +15,8 @@ class IUnitProtocolModule {
   setUnit(metric: boolean) {
     return this.native().setUnit(metric);
   }
-
-  @log
-  enableEvent(on: boolean) {
-    return this.native().enableEvent(on);
-  }
 }
 
 export const UnitProtocol = new IUnitProtocolModule();
 
-export const UnitEvent = new ProtocolEvent<boolean>({
-  module: 'UnitProtocolModule',
-  eventName: 'UnitEvent',
-  enableEvent: (on) => UnitProtocol.enableEvent(on),
-});
+export const UnitEvent = UnitProtocol.event<boolean>('UnitEvent');

@@ -1,17 +1,8 @@
 import { log } from '@/app/calls/log';
-import { ProtocolEvent } from '@/app/calls/ProtocolEvent';
 import { queue } from '@/app/calls/queue';
-import { deviceModule } from '../../deviceModule';
+import { switchedModule } from '../protocolModule';
 
-class IWatchFaceProtocolModule {
-  displayName(): string {
-    return 'IWatchFaceProtocolModule';
-  }
-
-  native() {
-    return deviceModule('WatchFaceProtocolModule');
-  }
-
+class IWatchFaceProtocolModule extends switchedModule('WatchFaceProtocolModule') {
   @queue({ mergeSameName: true })
   @log
   getWatchFace() {
@@ -23,17 +14,8 @@ class IWatchFaceProtocolModule {
   setWatchFace(number: number) {
     return this.native().setWatchFace(number);
   }
-
-  @log
-  enableEvent(on: boolean) {
-    return this.native().enableEvent(on);
-  }
 }
 
 export const WatchFaceProtocol = new IWatchFaceProtocolModule();
 
-export const WatchFaceEvent = new ProtocolEvent<unknown>({
-  module: 'WatchFaceProtocolModule',
-  eventName: 'WatchFaceEvent',
-  enableEvent: (on) => WatchFaceProtocol.enableEvent(on),
-});
+export const WatchFaceEvent = WatchFaceProtocol.event('WatchFaceEvent');

@@ -1,17 +1,9 @@
 import { cache, CacheType } from '@/app/calls/cache';
 import { log } from '@/app/calls/log';
 import type { WeatherData } from '../../contract/commands';
-import { deviceModule } from '../../deviceModule';
+import { protocolModule } from '../protocolModule';
 
-class IWeatherProtocolModule {
-  displayName(): string {
-    return 'IWeatherProtocolModule';
-  }
-
-  native() {
-    return deviceModule('WeatherProtocolModule');
-  }
-
+class IWeatherProtocolModule extends protocolModule('WeatherProtocolModule') {
   @log
   @cache({ type: CacheType.PUT, ignoreSamePut: true, persistent: true })
   setWeather({ dataList, city }: { dataList: WeatherData[]; city: string }) {
