@@ -63,7 +63,8 @@ export function AppNavigator() {
         initialRouteName="Launch"
         screenOptions={{
           headerShown: false,
-          cardStyle: { backgroundColor: themes.color.pageBackgroundColor },
+          // In a browser a page would else grow beyond its window.
+          cardStyle: { flex: 1, backgroundColor: themes.color.pageBackgroundColor },
           ...(hostOS() === 'android' ? TransitionPresets.RevealFromBottomAndroid : undefined),
         }}
       >

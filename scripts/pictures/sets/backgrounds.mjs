@@ -94,8 +94,8 @@ const dusk = (art) => [
 const night = (art) => [
   sky(art, ['#0c1430', '#1c2a55', '#41446f']),
   stars(70),
-  glow(art, 60, 108, 80, '#cfd9ff', 0.35),
-  path('M66 76a34 34 0 1 0 26 48 28 28 0 0 1-26-48z', { fill: '#f3f1e4' }),
+  glow(art, 60, 92, 80, '#cfd9ff', 0.35),
+  path('M66 60a34 34 0 1 0 26 48 28 28 0 0 1-26-48z', { fill: '#f3f1e4' }),
   ridges(art, {
     from: 520,
     to: 700,

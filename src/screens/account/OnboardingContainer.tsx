@@ -8,6 +8,8 @@ import { ownStyles } from './onboardingStyles';
 interface OnboardingContainerProps {
   /** Fills the screen behind the page. */
   image?: Picture;
+  /** The picture is a dark one. */
+  isDark?: boolean;
   /** For a page with fields: hears whether the keyboard covers part of it. */
   onToggle?: (covered: boolean) => void;
 }
@@ -17,12 +19,13 @@ const { bottom } = themes.forceInset;
 /** The page of every screen on the way to an account and a device. */
 export function OnboardingContainer({
   image,
+  isDark = false,
   onToggle,
   children,
 }: PropsWithChildren<OnboardingContainerProps>) {
   if (image)
     return (
-      <View style={ownStyles.fullContainer}>
+      <View style={[ownStyles.fullContainer, isDark ? styles.dark : styles.pale]}>
         <Image
           source={image}
           contentFit="cover"
@@ -52,4 +55,9 @@ export function OnboardingContainer({
   );
 }
 
-const styles = StyleSheet.create({ over: { flex: 1, backgroundColor: 'transparent' } });
+const styles = StyleSheet.create({
+  over: { flex: 1, backgroundColor: 'transparent' },
+  // Until the picture is there.
+  pale: { backgroundColor: '#eef1f5' },
+  dark: { backgroundColor: '#1f2d48' },
+});

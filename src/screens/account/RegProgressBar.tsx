@@ -17,6 +17,8 @@ const { zoom } = mixin;
 const circle = zoom(17);
 const line = zoom(45);
 const label = zoom(65);
+/** Capitals are wider than most letters. */
+const room = label * 0.85;
 
 /** How thick the ring of a stage is, from a hairline on. A full stage is a disc. */
 const rings = [StyleSheet.hairlineWidth, 2, 3.5, 5, 6.5];
@@ -56,7 +58,7 @@ export function RegProgressBar({
               <Text
                 key={position}
                 numberOfLines={1}
-                style={[styles.text, { color, fontSize: fittingSize(text, size, label) }]}
+                style={[styles.text, { color, fontSize: fittingSize(text, size, room) }]}
               >
                 {text}
               </Text>

@@ -32,7 +32,11 @@ export function StagePage({ goesOn = 'confirm', hasFields = false, ...props }: S
   const isDark = theme === 'white';
   const isFocused = useIsFocused();
   return (
-    <OnboardingContainer image={props.image} onToggle={hasFields ? setCompact : undefined}>
+    <OnboardingContainer
+      image={props.image}
+      isDark={isDark}
+      onToggle={hasFields ? setCompact : undefined}
+    >
       {isDark && isFocused && <StatusBar barStyle="light-content" />}
       {!compact && (
         <OnboardingHeader icon={icon} labels={labels} theme={theme} style={styles.topContainer} />

@@ -63,7 +63,8 @@ const itemStyle = {
 } as const;
 
 /** Where the page has no room for all of their rows, there are fewer. */
-const wheels = { height: zoom(340), maxHeight: '100%', alignSelf: 'center' } as const;
+const wheel = { height: zoom(340), maxHeight: '100%' } as const;
+const wheels = { ...wheel, alignSelf: 'center' } as const;
 
 /** A page with wheels. */
 export const pickerStyles = StyleSheet.create({
@@ -79,10 +80,10 @@ export const pickerStyles = StyleSheet.create({
     backgroundColor: 'rgba(165, 165, 165, 0.2)',
   },
   multiPickerContainer: { ...wheels, width: zoom(240) },
-  pickerStyle: { width: zoom(120) },
+  pickerStyle: { ...wheel, width: zoom(120) },
   itemStyle,
   doublePickerContainer: wheels,
-  doublePickerStyle: { width: zoom(120) },
+  doublePickerStyle: { ...wheel, width: zoom(120) },
   threePickerContainer: wheels,
   unitItemStyle: { ...itemStyle, fontSize: mixin.fontSize(20) },
 });

@@ -50,7 +50,7 @@ export function Birth() {
 }
 
 const { white } = themes.color;
-const wheel = { width: mixin.zoom(104) };
+const wheel = { ...pickerStyles.pickerStyle, width: mixin.zoom(104) };
 const look = {
   ...pickerStyles.itemStyle,
   fontSize: mixin.fontSize(20),

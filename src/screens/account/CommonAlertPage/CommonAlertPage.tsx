@@ -77,7 +77,8 @@ const styles = StyleSheet.create({
   busy: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
-    justifyContent: 'center',
+    justifyContent: 'flex-end',
+    paddingBottom: zoom(110),
     backgroundColor: '#ffffffaa',
   },
 });

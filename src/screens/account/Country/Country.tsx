@@ -43,7 +43,7 @@ export function Country() {
           accessibilityLabel={i18n.t('selectCountry')}
           selectedValue={country}
           onValueChange={setCountry}
-          style={{ flex: 1 }}
+          style={[pickerStyles.doublePickerContainer, { alignSelf: 'stretch' }]}
           itemStyle={pickerStyles.itemStyle}
         >
           {items.map((item) => (
