@@ -17,9 +17,9 @@ export function onDay(moment: Date, minutes: number): Date {
   return day;
 }
 
-/** The hour in which the moment lies, from its start. */
+/** The hour in which the moment lies, from its start. Of an hour that comes twice, the same one. */
 export function hourOf(moment: Date): Date {
-  const hour = new Date(moment);
-  hour.setMinutes(0, 0, 0);
-  return hour;
+  const minutes = moment.getMinutes() * MINUTE;
+  const rest = moment.getSeconds() * 1000 + moment.getMilliseconds();
+  return new Date(moment.getTime() - minutes - rest);
 }

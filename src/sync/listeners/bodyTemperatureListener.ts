@@ -2,6 +2,7 @@ import { ACTTYPE_OBJ } from '@/app/config/activityTypes';
 import { ActivityHistoryORM } from '@/app/db/ActivityHistoryORM';
 import { ACTIVITYHISTORY_SCHEMAV2 } from '@/app/db/schemas';
 import type { BodyTemperatureData } from '@/device/contract/measuring';
+import { BodyTemperatureProtocol } from '@/device/protocols/bodyTemperature/BodyTemperatureProtocol';
 import { refreshHomeUI } from '../home/refreshHomeUI';
 import { createListener } from '../uploads/createListener';
 import { ACTIVITY_TASK_HEADER, isFinishAllPostTasks } from '../uploads/postTasks';
@@ -15,21 +16,33 @@ const GROUP = 'BODY_TEMPERATURE';
 const isOfBody = ({ bodyTemperature }: BodyTemperatureData) =>
   bodyTemperature >= 35 && bodyTemperature <= 41;
 
+async function save(owner: string, readings: readonly BodyTemperatureData[]): Promise<void> {
+  const kept = readings.filter(isOfBody);
+  const latest = kept.at(-1);
+  if (!latest) return;
+  ActivityHistoryORM.batchInsert(kept, owner);
+  await storeLiveValue(owner, KEY, { date: latest.date, value: latest.bodyTemperature });
+}
+
+/**
+ * The service takes nothing older than what it has, and a reading that was just asked for comes before the hours that the
+ * watch still holds: those have to be here first.
+ */
+async function takeRest(owner: string): Promise<void> {
+  const rest = await BodyTemperatureProtocol.getHistory();
+  ActivityHistoryORM.batchInsert(rest.filter(isOfBody), owner);
+}
+
 /** Takes the body temperatures that the watch measured. */
 export const bodyTemperatureListener = createListener({
   name: ACTIVITYHISTORY_SCHEMAV2,
-  async save(owner, readings: readonly BodyTemperatureData[]) {
-    const kept = readings.filter(isOfBody);
-    const latest = kept.at(-1);
-    if (!latest) return;
-    ActivityHistoryORM.batchInsert(kept, owner);
-    await storeLiveValue(owner, KEY, { date: latest.date, value: latest.bodyTemperature });
-  },
+  save,
   post: (owner) =>
     requestUpload({
       owner,
       type: KEY,
       group: GROUP,
+      before: () => takeRest(owner),
       ended: () => {
         if (isFinishAllPostTasks(ACTIVITY_TASK_HEADER + GROUP)) void refreshHomeUI(true);
       },

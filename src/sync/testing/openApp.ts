@@ -1,3 +1,4 @@
+import { setupQueue } from '@/app/calls/queue';
 import { AppDatabase } from '@/app/db/AppDatabase';
 import { request } from '@/app/net/request';
 import { AppActions } from '@/app/store/actions/AppActions';
@@ -14,6 +15,7 @@ export async function openApp(accountId: string, accessToken: string, productId 
   await prepareDatabase();
   AppDatabase.open();
   Object.assign(needs, forDevice);
+  setupQueue(true, true, 0);
   const { store } = createAppStore();
   ble.register(store);
   request.register({ ...store, unauthorizedAction: () => () => undefined });

@@ -10,25 +10,28 @@ interface Upload {
   type: ActivityKey;
   /** The part of the task key that the types of one listener share. */
   group: string;
+  /** Fetches what has to go out first. Unless that is there, nothing is sent this time. */
+  before?: () => Promise<void>;
   /** After an upload, however it ended. */
   ended?: () => void;
 }
 
 /** What waits for another account waits on, until that one is signed in again. */
-async function uploadWaiting(owner: string, type: ActivityKey): Promise<PostResult | undefined> {
+async function uploadWaiting({ owner, type, before }: Upload): Promise<PostResult | undefined> {
   if ((await accountId()) !== owner) return undefined;
+  await before?.();
   const samples = await ActivityQueryDB.queryPostData(owner, type);
   return samples?.length ? ActivityPost.post(owner, type, samples) : undefined;
 }
 
 /** Uploads what waits of one type, once the uploads of it that were asked for before are done. */
 export function requestUpload(upload: Upload, afterConflict = false): void {
-  const { owner, type, group, ended } = upload;
+  const { type, group, ended } = upload;
   const task = `${ACTIVITY_TASK_HEADER}${group}${type}`;
   requestSyncPostTask(task, async () => {
     let result: PostResult | undefined;
     try {
-      result = await uploadWaiting(owner, type);
+      result = await uploadWaiting(upload);
       // A second conflict in a row waits for the next delivery, or a confused service would be asked for ever.
       if (result?.code === PostCode.CONFLICT && !afterConflict) requestUpload(upload, true);
     } finally {

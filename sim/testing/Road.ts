@@ -1,0 +1,108 @@
+import type { ActivityKey } from '@/app/config/activityTypes';
+import type { Histories, Kind } from '../devices/Counted';
+import type { Device } from '../devices/Device';
+import { hourOf } from '../devices/wearer/days';
+import { area as sleep } from '../service/areas/sleep';
+import { area as tracking } from '../service/areas/tracking';
+import type { SimulatedService } from '../service/createService';
+
+const stateNames = ['BEGIN', 'END', 'LIGHT', 'DEEP', 'AWAKE'];
+
+/** What a watch's steps come with. Some count steps alone, and the app reckons the rest. */
+const counted = {
+  pulled: ['step', 'distance', 'calorie', 'duration'],
+  'hour totals': ['step', 'distance', 'calorie'],
+  pushed: ['step', 'duration'],
+} as const;
+
+/** Follows what a watch hands over to the end of its road: into the service, for the account that it was meant for. */
+export class Road {
+  private readonly measured = new Map<string, number | string>();
+  private readonly refused = new Set<string>();
+  private readonly owners = new Set<string>();
+
+  constructor(
+    private readonly service: SimulatedService,
+    private readonly watch: Device,
+    private readonly owner: () => string,
+  ) {
+    const { histories } = watch;
+    const handOver = histories.handOver.bind(histories);
+    histories.handOver = <Each extends Kind>(kind: Each) => {
+      const records = handOver(kind);
+      this.note(records);
+      return records;
+    };
+    const send = watch.send.bind(watch);
+    watch.send = (module, event, payload) => {
+      // A reading that was asked for is in no history.
+      if (event === 'BodyTemperatureEvent' && watch.hears(event))
+        this.note(payload as Histories['bodyTemperature'][]);
+      send(module, event, payload);
+    };
+  }
+
+  get length(): number {
+    return this.measured.size;
+  }
+
+  /** What the service has too much, too little or wrong; but for what it was made to refuse. */
+  differences(): string[] {
+    const held = this.held();
+    const places = new Set([...this.measured.keys(), ...held.keys()]);
+    return [...places]
+      .filter((place) => !this.refused.has(place) && held.get(place) !== this.measured.get(place))
+      .map((place) => `${place}: ${this.measured.get(place)} measured, ${held.get(place)} held`);
+  }
+
+  /** Reads in the service's journal what was refused, and empties it. */
+  noteRefusals(): void {
+    for (const { method, status, path, body } of this.service.journal.splice(0)) {
+      if (status !== 422 || method !== 'POST') continue;
+      const [, type = '', account = ''] = /(\w+)\/(\w+)\/data$/.exec(path) ?? [];
+      for (const { datetime } of (body as { data: { datetime: string }[] }).data)
+        this.refused.add(this.place(account, type, datetime));
+    }
+  }
+
+  private note(records: readonly Histories[Kind][]): void {
+    this.owners.add(this.owner());
+    for (const record of records)
+      for (const [type, value] of this.valuesOf(record)) {
+        const place = this.place(this.owner(), type, record.date);
+        const before = this.measured.get(place) ?? value;
+        // Of an hour's growing total the last one counts.
+        if (value !== 0 && !(value < before)) this.measured.set(place, value);
+      }
+  }
+
+  private valuesOf(record: Histories[Kind]): [string, number | string][] {
+    if ('heartRate' in record) return [['heartrate', record.heartRate]];
+    if ('bodyTemperature' in record) return [['bodytemp', record.bodyTemperature]];
+    if ('state' in record) return [['sleep', stateNames[record.state] ?? '']];
+    return counted[this.watch.model.histories].map((type) => [type, record[type]]);
+  }
+
+  private place(account: string, type: string, date: string): string {
+    const isTotal = ['step', 'distance', 'calorie'].includes(type);
+    const time = new Date(date);
+    const inHours = isTotal && this.watch.model.histories === 'hour totals';
+    return `${account} ${type} ${(inHours ? hourOf(time) : time).toISOString()}`;
+  }
+
+  private held(): Map<string, number | string> {
+    const held = new Map<string, number | string>();
+    const { production } = this.service;
+    const types: ActivityKey[] = [...counted[this.watch.model.histories], 'heartrate', 'bodytemp'];
+    for (const account of this.owners) {
+      for (const type of types)
+        for (const { datetime, value } of production.of(tracking).ledger(account, type).samples) {
+          const place = this.place(account, type, datetime);
+          held.set(place, value + Number(held.get(place) ?? 0));
+        }
+      for (const { datetime, value } of production.of(sleep).ledger(account).samples)
+        held.set(this.place(account, 'sleep', datetime), value);
+    }
+    return held;
+  }
+}

@@ -1,0 +1,182 @@
+import { HTTPException } from 'hono/http-exception';
+import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { DeviceType } from '@/app/config/DeviceType';
+import type { Kind } from '../../sim/devices/Counted';
+import type { Device } from '../../sim/devices/Device';
+import { ada, noel, type Person } from '../../sim/scenes/parts/people';
+import type { Fault } from '../../sim/service/faults';
+import { seededRandom } from '../../sim/service/seededRandom';
+import { Ledger } from '../../sim/service/tracking/Ledger';
+import { newPhone, thePhone } from '../../sim/testing/phone';
+import { Road } from '../../sim/testing/Road';
+import { startService } from '../../sim/testing/service';
+import { untilClosed } from '../../sim/testing/untilClosed';
+
+/** To play the days of a failure again, put SEED=… in front of the command. */
+const seed = Number(process.env.SEED ?? Math.floor(Math.random() * 1e6));
+const HOUR = 3_600_000;
+
+/** Clocks change in the night after each, but in Kolkata. */
+const beginnings: [zone: string, time: string][] = [
+  ['America/New_York', '2024-03-09T13:00Z'],
+  ['America/New_York', '2024-11-02T12:00Z'],
+  ['Europe/London', '2024-03-30T08:00Z'],
+  ['Europe/London', '2024-10-26T07:00Z'],
+  ['Asia/Kolkata', '2024-03-30T02:30Z'],
+  ['Asia/Kolkata', '2024-10-26T02:30Z'],
+  ['Pacific/Auckland', '2024-04-05T19:00Z'],
+  ['Pacific/Auckland', '2024-09-27T20:00Z'],
+];
+const watches: [DeviceType, productId: string][] = [
+  [DeviceType.Halvo, 'halvo'],
+  [DeviceType.Virell, 'virell'],
+  [DeviceType.Dashel, 'dashel2'],
+  [DeviceType.TamsaPlus, 'tamsaPlus'],
+];
+const answers: Fault['answer'][] = [409, 422, 500, 'none', 'late', 'half'];
+
+let service: Awaited<ReturnType<typeof startService>>;
+beforeAll(async () => {
+  service = await startService();
+});
+afterAll(() => service.close());
+afterEach(() => {
+  vi.restoreAllMocks();
+  vi.useRealTimers();
+  vi.unstubAllEnvs();
+});
+
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** One start of the app, with modules of its own, linked to the watch. */
+async function startApp(watch: Device, type: string, { id }: Person) {
+  const life = untilClosed(thePhone());
+  vi.resetModules();
+  const { openApp } = await import('./testing/openApp');
+  const { AppDatabase } = await import('@/app/db/AppDatabase');
+  const { ble } = await import('@/device/ble');
+  const { isFinishAllPostTasks } = await import('./uploads/postTasks');
+  const app = await openApp(id, service.production.signIn(id).access_token, type);
+  await ble.connect({ device: { ...watch.record, id: watch.unit.serial, type }, log: 'test' });
+  return {
+    sync: () => ble.refreshHome({ deviceType: type }),
+    settled: async () => {
+      for (let quiet = 0; quiet < 5; quiet += 1) {
+        await pause(2);
+        if (life.isWaiting() || !isFinishAllPostTasks('POST')) quiet = 0;
+      }
+    },
+    signIn: (person: Person) =>
+      app.signIn(person.id, service.production.signIn(person.id).access_token),
+    close: () => {
+      // A phone's database writes at once.
+      AppDatabase.open();
+      life.close();
+    },
+  };
+}
+
+/** Hands counted things over in any order; a night stays one. */
+function mixUp(watch: Device, random: () => number): void {
+  const { histories } = watch;
+  const handOver = histories.handOver.bind(histories);
+  histories.handOver = <Each extends Kind>(kind: Each) => {
+    const records = handOver(kind);
+    if (kind === 'sleep') return records;
+    return records
+      .map((record) => ({ record, place: random() }))
+      .sort((one, other) => one.place - other.place)
+      .map(({ record }) => record);
+  };
+  const send = watch.send.bind(watch);
+  watch.send = (module, event, payload) => {
+    if (event !== 'StepHistoryEvent' && event !== 'HeartRateHistoryEvent')
+      return send(module, event, payload);
+    const records = payload as unknown[];
+    const half = Math.ceil(records.length / 2);
+    for (const part of [records.slice(half), records.slice(0, half)])
+      send(module, event, part as typeof payload);
+  };
+}
+
+test.each(beginnings)(
+  `in %s from %s on nothing is lost and nothing counts twice (SEED=${seed})`,
+  async (zone, time) => {
+    vi.stubEnv('TZ', zone);
+    let now = Date.parse(time);
+    let latest = now;
+    vi.useFakeTimers({ toFake: ['Date'], now });
+    const pass = (ms: number) => {
+      vi.setSystemTime((now += ms));
+      latest = Math.max(latest, now);
+    };
+    service.reset();
+    newPhone({}, service.address).devices.pace = 0;
+    const add = vi.spyOn(Ledger.prototype, 'add');
+
+    const random = seededRandom(seed + now);
+    const chance = (share: number) => random() < share;
+    const any = <Thing>(things: readonly Thing[]) =>
+      things[Math.floor(random() * things.length)] as Thing;
+
+    const [model, type] = any(watches);
+    const watch = thePhone().devices.get(model);
+    watch.wear(0);
+    // On a clock that was set back, a reading may be from before the last one. The service never takes that.
+    const measure = watch.measureTemperature.bind(watch);
+    let measuredAt = 0;
+    watch.measureTemperature = () => {
+      if (now !== latest || now === measuredAt) return;
+      measuredAt = now;
+      measure();
+    };
+    let owner: Person = noel;
+    const road = new Road(service, watch, () => owner.id);
+    mixUp(watch, random);
+    let app = await startApp(watch, type, owner);
+
+    for (let step = 0; step < 12; step += 1) {
+      pass(Math.round((0.2 + 8 * random()) * HOUR));
+      if (chance(0.5)) watch.walk(Math.ceil(300 * random()));
+      if (chance(0.3)) watch.histories.repeat();
+      if (chance(0.2)) watch.measureTemperature();
+      if (chance(0.5)) service.faults.push({ path: '/data', answer: any(answers), ms: 15 });
+      thePhone().network.set(chance(0.2) ? 'off' : 'on');
+      app.sync();
+      if (chance(0.7)) await app.settled();
+      else await pause(Math.floor(12 * random()));
+      if (chance(0.2)) {
+        app.close();
+        app = await startApp(watch, type, owner);
+      }
+      if (chance(0.15)) {
+        owner = owner === noel ? ada : noel;
+        await app.signIn(owner);
+      }
+      if (chance(0.1)) pass(-Math.round((0.5 + 2 * random()) * HOUR));
+      road.noteRefusals();
+    }
+
+    service.faults.length = 0;
+    thePhone().network.set('on');
+    for (const person of [ada, noel]) {
+      owner = person;
+      await app.signIn(owner);
+      for (let day = 0; day < 3; day += 1) {
+        pass(26 * HOUR);
+        app.sync();
+        await app.settled();
+      }
+    }
+    road.noteRefusals();
+    app.close();
+
+    expect(road.length).toBeGreaterThan(100);
+    expect(road.differences()).toEqual([]);
+    const refusals = add.mock.results.map(({ value }) =>
+      value instanceof HTTPException ? value.status : 200,
+    );
+    expect(refusals).not.toContain(422);
+  },
+  30_000,
+);
