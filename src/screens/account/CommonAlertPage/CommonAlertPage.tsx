@@ -1,6 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { i18n } from '@/i18n/i18n';
 import { onBackKey } from '@/platform/backKey';
 import { Icon, mixin, SafeAreaView, themes, Toast, type IconName } from '@/ui';
 import { ownStyles } from '../onboardingStyles';
@@ -38,11 +39,12 @@ export function CommonAlertPage() {
 
   const act = async () => {
     setBusy(true);
-    const failure = await onDelete();
-    if (typeof failure === 'string') {
-      Toast.show(failure);
-      navigation.goBack();
-    } else closing.current = setTimeout(() => navigation.goBack(), CLOSES_AFTER);
+    const failure = await onDelete().catch(() => i18n.t('Failed'));
+    if (typeof failure === 'string') Toast.show(failure);
+    // The back key may have closed the page meanwhile.
+    if (!navigation.isFocused()) return;
+    if (typeof failure === 'string') navigation.goBack();
+    else closing.current = setTimeout(() => navigation.goBack(), CLOSES_AFTER);
   };
 
   return (

@@ -20,7 +20,7 @@ export function Forgot() {
     if (!emailTestReg.test(email)) return Toast.show(i18n.t('emailError'));
     const { code } = await passwordResetRequest({ email });
     if (code === 204) {
-      navigation.goBack();
+      if (navigation.isFocused()) navigation.goBack();
       Toast.show(i18n.t('emailSentAlert'));
     } else if (code >= 500) Toast.show(i18n.t('outLineAlert'));
     else Toast.show(`${i18n.t('UnknownUserAlert')} ${email}`);
