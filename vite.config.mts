@@ -23,17 +23,12 @@ export default defineConfig({
   server: { fs: { allow: [here('.')] } },
   build: {
     outDir: here('./build/page'),
-    emptyOutDir: true,
+    emptyOutDir: false,
     assetsInlineLimit: 0,
     chunkSizeWarningLimit: 2000,
     rolldownOptions: {
       // Expo's core brings its sources, whose declarations of types read like exports.
       shimMissingExports: true,
-      input: {
-        index: here('./sim/index.html'),
-        app: here('./sim/app.html'),
-        gallery: here('./sim/gallery.html'),
-      },
     },
   },
 });

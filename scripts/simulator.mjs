@@ -1,12 +1,13 @@
 import { createHash } from 'node:crypto';
 import { createServer } from 'node:http';
-import { existsSync, readFileSync, readdirSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync, readdirSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { build, createServer as createViteServer } from 'vite';
 import { project } from './prepare.mjs';
 
 const config = join(project, 'vite.config.mts');
+const pages = ['index.html', 'app.html', 'gallery.html', 'empty.html'];
 const sources = [
   'src',
   'sim',
@@ -35,7 +36,14 @@ export async function buildWhenChanged(say = () => {}) {
   const now = fingerprint();
   if (existsSync(note) && readFileSync(note, 'utf8') === now) return;
   say('Building the app (a few seconds) …');
-  await build({ configFile: config, logLevel: 'error' });
+  rmSync(join(project, 'build/page'), { recursive: true, force: true });
+  // Each for itself: pages that share their code are cut into a hundred small files.
+  for (const page of pages)
+    await build({
+      configFile: config,
+      logLevel: 'error',
+      build: { rolldownOptions: { input: join(project, 'sim', page) } },
+    });
   say('Building the simulated service …');
   await build({
     configFile: config,

@@ -18,6 +18,11 @@ export function serveBoth(page: RequestListener): RequestListener {
 /** The built page, from its folder. */
 export function servePage(folder: string): RequestListener {
   const files = new Hono();
+  // A built file is named after what is in it.
+  files.use('/assets/*', async (context, next) => {
+    await next();
+    context.header('Cache-Control', 'max-age=31536000, immutable');
+  });
   files.use('*', serveStatic({ root: folder }));
   const answer = getRequestListener(files.fetch);
   return (request, response) => void answer(request, response);

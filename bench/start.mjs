@@ -1,0 +1,71 @@
+import { gzipSync } from 'node:zlib';
+import { chromium } from '@playwright/test';
+
+const RUNS = 9;
+const median = (values) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
+
+/** Loads a page into the phone's frame and presses its first button as soon as there is one, until something happens. */
+const untilAnswered = (source) =>
+  new Promise((resolve) => {
+    const frame = document.querySelector('iframe[title="Phone"]');
+    const begun = performance.now();
+    const look = () => {
+      const page = frame.contentDocument;
+      const button = page?.querySelector('[role="button"], button');
+      if (!button || !page.URL.endsWith(`?${begun}`)) return setTimeout(look);
+      new MutationObserver((_, observer) => {
+        observer.disconnect();
+        resolve(performance.now() - begun);
+      }).observe(page.body, { subtree: true, childList: true, characterData: true });
+      button.click();
+    };
+    frame.src = `./${source}?${begun}`;
+    look();
+  });
+
+async function scriptSize(page, address) {
+  const scripts = new Set();
+  page.on('response', (response) => {
+    if (response.request().resourceType() === 'script') scripts.add(response.url());
+  });
+  await page.evaluate(untilAnswered, 'app.html');
+  await page.waitForTimeout(500);
+  const sizes = await Promise.all(
+    [...scripts].map(async (url) => gzipSync(await (await fetch(url)).text()).length),
+  );
+  return sizes.reduce((sum, size) => sum + size, 0);
+}
+
+/** The time from the start of the app until its first screen answers a press, beside a page with one button. */
+export async function measure({ address, browserPath }) {
+  const browser = await chromium.launch({ executablePath: browserPath });
+  try {
+    const page = await browser.newPage({ viewport: { width: 1000, height: 940 } });
+    await page.goto(`${address}?scene=first%20start`);
+    await page.frameLocator('iframe[title="Phone"]').getByRole('button').first().waitFor();
+    const size = await scriptSize(page, address);
+
+    const times = { 'app.html': [], 'empty.html': [] };
+    for (let run = 0; run < RUNS; run += 1)
+      for (const source of Object.keys(times))
+        times[source].push(await page.evaluate(untilAnswered, source));
+    const app = median(times['app.html']);
+    const empty = median(times['empty.html']);
+    const ratio = app / empty;
+    return [
+      {
+        name: `first screen answers a press after ${app.toFixed(0)} ms, an empty page after ${empty.toFixed(0)} ms`,
+        value: ratio.toFixed(2),
+        target: 1.5,
+        ok: ratio <= 1.5,
+      },
+      {
+        name: 'script for the first screen, compressed',
+        value: (size / 1024).toFixed(0),
+        unit: 'kB',
+      },
+    ];
+  } finally {
+    await browser.close();
+  }
+}
