@@ -1,10 +1,14 @@
 import { Hono } from 'hono';
+import type { ActivityKey } from '@/app/config/activityTypes';
 import { sceneNamed } from '../scenes/Scene';
+import { area as sleep } from './areas/sleep';
+import { area as tracking } from './areas/tracking';
 import type { SimulatedService } from './createService';
 import type { Fault } from './faults';
 import { number, optional, readBody, text } from './readBody';
 import { refusal } from './Site';
 
+const SAMPLES_TOLD = 50;
 const outcomes: unknown[] = ['late', 'none', 'text', 'half', 'page'];
 const isOutcome = (value: unknown): value is Fault['answer'] =>
   outcomes.includes(value) || (number(value) && value >= 200 && value < 600);
@@ -29,6 +33,16 @@ export function control(service: SimulatedService): Hono {
   paths.delete('/journal', (context) => {
     service.journal.length = 0;
     return context.body(null, 204);
+  });
+
+  // What the service has of someone, the latest last.
+  paths.get('/samples/:account/:type', (context) => {
+    const { account, type } = context.req.param();
+    const { samples } =
+      type === 'sleep'
+        ? service.production.of(sleep).ledger(account)
+        : service.production.of(tracking).ledger(account, type as ActivityKey);
+    return context.json(samples.slice(-SAMPLES_TOLD));
   });
 
   paths.get('/faults', (context) => context.json(service.faults));
