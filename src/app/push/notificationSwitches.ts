@@ -27,9 +27,7 @@ const send =
   (dispatch, getState) => {
     dispatch(AppActions.tarvelNotification(changed));
     // The service is right: the settings read it again whenever they are shown.
-    needs
-      .saveNotificationSettings(getState().account.account_id, asFlags(changed))
-      .catch(() => {});
+    needs.saveNotificationSettings(getState().account.account_id, asFlags(changed)).catch(() => {});
   };
 
 export const setSmartNotificationSwitch =
