@@ -1,5 +1,6 @@
 import type { AppStateName, HostInfo, HostOS, PhonePort } from '@/platform/phonePort';
 import { Devices } from '../devices/Devices';
+import { androidVersions } from './androidVersions';
 import { createDialogs, type Dialogs } from './dialogs';
 import { createDisk, readFile, write, type Disk } from './disk';
 import { keptRecord } from './jsonFile';
@@ -37,9 +38,9 @@ const newState: PhoneState = {
   appState: 'active',
 };
 
-const models: Record<HostOS, Pick<HostInfo, 'brand' | 'model' | 'systemName' | 'systemVersion'>> = {
-  android: { brand: 'Brell', model: 'Brell 9', systemName: 'Android', systemVersion: '14' },
-  ios: { brand: 'Apple', model: 'iPhone 15', systemName: 'iOS', systemVersion: '18.1' },
+const models: Record<HostOS, Pick<HostInfo, 'brand' | 'model' | 'systemName'>> = {
+  android: { brand: 'Brell', model: 'Brell 9', systemName: 'Android' },
+  ios: { brand: 'Apple', model: 'iPhone 15', systemName: 'iOS' },
 };
 
 const found = import.meta.glob<PhoneModule | PhoneModule[]>('./modules/*.ts', {
@@ -148,6 +149,7 @@ export class Phone {
     return {
       ...models[os],
       apiLevel: os === 'android' ? apiLevel : 0,
+      systemVersion: os === 'android' ? (androidVersions[apiLevel] ?? '') : '18.1',
       deviceName: `Robin's ${models[os].model}`,
       buildVersion: '1',
       bundleIdentifier: 'app.rivanta.simulated',

@@ -1,12 +1,5 @@
+import { androidVersions } from '../../phone/androidVersions';
 import type { PanelControl } from '../PanelControl';
-
-const androidVersions = [
-  [34, '14'],
-  [33, '13'],
-  [31, '12'],
-  [30, '11'],
-  [28, '9'],
-] as const;
 
 const languages = { 'en-GB': 'English', 'de-CH': 'Deutsch', 'fr-FR': 'Français', 'zh-CN': '中文' };
 
@@ -39,11 +32,13 @@ export const control: PanelControl = {
               value={apiLevel}
               onChange={({ target }) => change({ apiLevel: Number(target.value) })}
             >
-              {androidVersions.map(([level, version]) => (
-                <option key={level} value={level}>
-                  {version}
-                </option>
-              ))}
+              {Object.entries(androidVersions)
+                .reverse()
+                .map(([level, version]) => (
+                  <option key={level} value={level}>
+                    {version}
+                  </option>
+                ))}
             </select>
           </label>
         )}
