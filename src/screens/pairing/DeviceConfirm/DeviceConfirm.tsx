@@ -7,10 +7,12 @@ import { navigateAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import { isFromAlpha, isOryne } from '@/device/products';
 import { i18n } from '@/i18n/i18n';
+import { hostOS } from '@/platform/host';
 import { mixin, NavigationButtons, themes, Touchable } from '@/ui';
 import { aboutProduct } from '../aboutProduct';
 import { PairingPage } from '../PairingPage';
 import { pairsByCode } from '../productKinds';
+import { useFreePhone } from '../useFreePhone';
 import { useParams } from '../useParams';
 import { mayScan } from './mayScan';
 
@@ -21,7 +23,13 @@ export function DeviceConfirm() {
   const { type = '', isSetting } = useParams();
   const product = devices[type];
   const byCode = pairsByCode(type);
-  const open = (page: string) => dispatch(navigateAction(page, { params: { type, isSetting } }));
+  const whenFree = useFreePhone();
+  const open = (page: string) => {
+    const goOn = () => dispatch(navigateAction(page, { params: { type, isSetting } }));
+    // Android finds no device while it is connected to one, as it may be for who came here without the list of products.
+    if (hostOS() === 'android') whenFree(goOn);
+    else goOn();
+  };
 
   const goOn = async () => {
     if (!byCode) open('BlueToothConfirm');

@@ -1,13 +1,12 @@
 import { useDispatch } from 'react-redux';
 import { navigateAction } from '@/app/navigation/navigationActions';
-import { AppActions } from '@/app/store/actions/AppActions';
 import { stateStore } from '@/app/store/stateStore';
 import type { AppDispatch } from '@/app/store/types/RootState';
-import { ble } from '@/device/ble';
 import { devicesIn } from '@/device/pairing/registeredDevices';
 import { i18n } from '@/i18n/i18n';
 import { getPairedTarvels } from '@/scale/services/getPairedTarvels';
-import { Toast, useAlert } from '@/ui';
+import { Toast } from '@/ui';
+import { useFreePhone } from '../useFreePhone';
 import { useParams, type PairingParams } from '../useParams';
 import { SCALE } from './offeredProducts';
 
@@ -20,7 +19,7 @@ interface ChoiceParams extends PairingParams {
 /** What a press on a product does. An account that has all the scales it may have is told so. */
 export function useChoice(tellLimit: () => void): (type: string) => Promise<void> {
   const dispatch = useDispatch<AppDispatch>();
-  const { alert } = useAlert();
+  const whenFree = useFreePhone();
   const { isSetting, numOfScales } = useParams<ChoiceParams>();
 
   const chooseScale = async () => {
@@ -34,25 +33,8 @@ export function useChoice(tellLimit: () => void): (type: string) => Promise<void
     else dispatch(navigateAction('SetupByRole', { params: { goBack: true } }));
   };
 
-  const prepare = (type: string) =>
-    dispatch(navigateAction('DeviceConfirm', { params: { type, isSetting } }));
-
-  const changeDevice = async (type: string) => {
-    dispatch(AppActions.loading(1));
-    const isFree = await ble.unPair('Another device is to be paired').catch(() => false);
-    dispatch(AppActions.loading(-1));
-    if (isFree) prepare(type);
-  };
-
   return async (type) => {
     if (type === SCALE) await chooseScale();
-    else if (!stateStore.getState().local.device.name) prepare(type);
-    else
-      alert({
-        labels: i18n.t('changeDeviceAlert'),
-        confirm: true,
-        cancel: true,
-        onConfirm: () => void changeDevice(type),
-      });
+    else whenFree(() => dispatch(navigateAction('DeviceConfirm', { params: { type, isSetting } })));
   };
 }
