@@ -1,0 +1,120 @@
+import { performance } from 'node:perf_hooks';
+import { parentPort, workerData } from 'node:worker_threads';
+import loadSqlJs from 'sql.js/dist/sql-wasm-browser.js';
+import { ActivityHistoryORM } from '@/app/db/ActivityHistoryORM';
+import { ActivityHistoryStatusORM } from '@/app/db/ActivityHistoryStatusORM';
+import { stepHistoryListener } from '@/sync/listeners/stepHistoryListener';
+import { openApp } from '@/sync/testing/openApp';
+import { isFinishAllPostTasks } from '@/sync/uploads/postTasks';
+import { noel } from '../sim/scenes/parts/people';
+import { tokenSet } from '../sim/service/tokens';
+import { newPhone } from '../sim/testing/phone';
+
+const DAY = 86_400_000;
+const FIVE_MINUTES = 300_000;
+const DAYS = 30;
+const ROUNDS = 5;
+const { address } = workerData as { address: string };
+
+/** Time spent in SQLite, in ms. */
+let inSqlite = 0;
+
+async function watchSqlite(): Promise<void> {
+  const { Database } = await loadSqlJs();
+  const database = new Database();
+  const statement = Object.getPrototypeOf(database.prepare('select 1')) as object;
+  let depth = 0;
+  for (const type of [Database.prototype as object, statement])
+    for (const name of ['prepare', 'run', 'bind', 'step', 'get', 'free', 'export']) {
+      const operation = (type as Record<string, unknown>)[name];
+      if (typeof operation !== 'function') continue;
+      Object.assign(type, {
+        [name](this: unknown, ...args: unknown[]) {
+          const begun = performance.now();
+          depth += 1;
+          try {
+            return operation.apply(this, args) as unknown;
+          } finally {
+            depth -= 1;
+            if (depth === 0) inSqlite += performance.now() - begun;
+          }
+        },
+      });
+    }
+}
+
+/** What a watch tells that reports every five minutes: the 30 days up to the end. */
+const records = (end: number) =>
+  Array.from({ length: (DAYS * DAY) / FIVE_MINUTES }, (_, at) => ({
+    date: new Date(end - DAYS * DAY + at * FIVE_MINUTES).toISOString(),
+    step: 1 + (at % 90),
+    distance: 1 + (at % 70),
+    calorie: 1 + (at % 3000),
+    duration: 60,
+  }));
+
+/** A sync of 30 days on a phone that has been in use for so many, with all that this leaves there. */
+async function sync(daysOfUse: number) {
+  await fetch(`${address}/control/scene`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ name: 'firstStart' }),
+  });
+  newPhone({}, address);
+  const now = Date.now();
+  const token = tokenSet('production', noel.id, now, `${now}`).access_token;
+  await openApp(noel.id, token, 'halvo');
+  const end = now - (now % FIVE_MINUTES);
+  for (let days = daysOfUse; days > 0; days -= DAYS) {
+    const last = end - days * DAY;
+    ActivityHistoryORM.batchInsert(records(last), noel.id);
+    for (const type of [1, 2, 3, 4])
+      ActivityHistoryStatusORM.AHSUpdate(noel.id, type, last - FIVE_MINUTES);
+  }
+  const delivery = records(end);
+
+  inSqlite = 0;
+  const loop = performance.eventLoopUtilization();
+  const begun = performance.now();
+  await stepHistoryListener(delivery);
+  while (!isFinishAllPostTasks('SPORT')) await new Promise((resolve) => setTimeout(resolve, 1));
+  const total = performance.now() - begun;
+  // What the thread doesn't wait for, it works on.
+  const { active } = performance.eventLoopUtilization(loop);
+  return { total, share: (active - inSqlite) / total };
+}
+
+async function median(daysOfUse: number) {
+  const rounds = [];
+  for (let round = 0; round < ROUNDS; round += 1) rounds.push(await sync(daysOfUse));
+  const middle = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(ROUNDS / 2)] ?? NaN;
+  return {
+    total: Math.round(middle(rounds.map(({ total }) => total))),
+    share: Math.round(100 * middle(rounds.map(({ share }) => share))),
+  };
+}
+
+await watchSqlite();
+const first = await median(0);
+const later = await median(30);
+const muchLater = await median(360);
+const target = Math.round(1.5 * later.total);
+const name = 'A sync of 30 days, all stored and uploaded';
+parentPort?.postMessage([
+  { name, value: first.total, unit: 'ms' },
+  {
+    name: 'its time outside SQLite and the network',
+    value: first.share,
+    target: 50,
+    unit: '%',
+    ok: first.share <= 50,
+  },
+  { name: `${name}, after 30 days of use`, value: later.total, unit: 'ms' },
+  {
+    name: `${name}, after 360 days of use`,
+    value: muchLater.total,
+    target,
+    unit: 'ms',
+    ok: muchLater.total <= target,
+  },
+]);
