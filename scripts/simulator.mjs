@@ -71,8 +71,16 @@ async function reloadingOnChange(server) {
     logLevel: 'warn',
     server: { middlewareMode: true, ws: { server } },
   });
-  const { serveBoth } = await vite.ssrLoadModule('/server.ts');
-  return serveBoth(vite.middlewares);
+  const load = () => vite.ssrLoadModule('/server.ts');
+  let service = await load();
+  let answer = service.serveBoth(vite.middlewares);
+  return async (request, response) => {
+    // The same again, unless a file of the service has changed: then it begins anew.
+    const now = await load().catch(() => service);
+    if (now !== service) answer = now.serveBoth(vite.middlewares);
+    service = now;
+    answer(request, response);
+  };
 }
 
 /** Opens the page and the simulated service at one address. Port 0 takes a free one. */
