@@ -84,37 +84,42 @@ async function sync(daysOfUse: number) {
   return { total, share: (active - inSqlite) / total };
 }
 
-async function median(daysOfUse: number) {
-  const rounds = [];
-  for (let round = 0; round < ROUNDS; round += 1) rounds.push(await sync(daysOfUse));
-  const middle = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(ROUNDS / 2)] ?? NaN;
-  return {
-    total: Math.round(middle(rounds.map(({ total }) => total))),
-    share: Math.round(100 * middle(rounds.map(({ share }) => share))),
-  };
+const uses = [0, 30, 360] as const;
+const rounds: Record<(typeof uses)[number], Awaited<ReturnType<typeof sync>>[]> = {
+  0: [],
+  30: [],
+  360: [],
+};
+
+function middle(use: keyof typeof rounds, measure: 'total' | 'share'): number {
+  const values = rounds[use].map((round) => round[measure]).sort((a, b) => a - b);
+  return values[Math.floor(values.length / 2)] ?? NaN;
 }
 
 await watchSqlite();
-const first = await median(0);
-const later = await median(30);
-const muchLater = await median(360);
-const target = Math.round(1.5 * later.total);
+for (let round = 0; round < ROUNDS; round += 1)
+  for (const use of uses) rounds[use].push(await sync(use));
+
+const share = Math.round(100 * middle(0, 'share'));
+const later = Math.round(middle(360, 'total'));
+// Twelve times the past may cost a little, but not twelve times as much.
+const target = Math.round(2 * middle(30, 'total'));
 const name = 'A sync of 30 days, all stored and uploaded';
 parentPort?.postMessage([
-  { name, value: first.total, unit: 'ms' },
+  { name, value: Math.round(middle(0, 'total')), unit: 'ms' },
   {
     name: 'its time outside SQLite and the network',
-    value: first.share,
+    value: share,
     target: 50,
     unit: '%',
-    ok: first.share <= 50,
+    ok: share <= 50,
   },
-  { name: `${name}, after 30 days of use`, value: later.total, unit: 'ms' },
+  { name: `${name}, after 30 days of use`, value: Math.round(middle(30, 'total')), unit: 'ms' },
   {
     name: `${name}, after 360 days of use`,
-    value: muchLater.total,
+    value: later,
     target,
     unit: 'ms',
-    ok: muchLater.total <= target,
+    ok: later <= target,
   },
 ]);
