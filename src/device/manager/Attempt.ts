@@ -1,3 +1,5 @@
+import type { WantedDevice } from '../contract/link';
+
 class GivenUp extends Error {}
 
 /** One try to link a device. Whoever wants something else of the link ends it, and then it gets no further. */
@@ -8,7 +10,11 @@ export class Attempt {
     this.giveUp = () => reject(new GivenUp('Something else is wanted of the link'));
   });
 
-  constructor() {
+  constructor(
+    readonly device: WantedDevice,
+    /** Whether others follow until the device is there. */
+    readonly isLasting = false,
+  ) {
     this.over.catch(() => {});
   }
 

@@ -45,6 +45,13 @@ export class DeviceInUse {
     await syncDataAction(this.connection, options);
   }
 
+  /** Nobody reaches for the device any more. */
+  showGivenUp(): void {
+    if (!stateStore.getState().local.device.reconnect) return;
+    localDevice.stored = undefined;
+    stateStore.dispatch(AppActions.device.update({ reconnect: false }));
+  }
+
   private connected(device: Device): void {
     const { type = '' } = device;
     this.connection.isOver = true;

@@ -96,9 +96,11 @@ export class DeviceManager {
     bleConnectLogger.log(`${log}: ${JSON.stringify(device)}`);
     const type = device?.type;
     if (!type) return false;
-    this.attempt?.end();
+    const before = this.attempt;
+    before?.end();
     this.keepConnection.pause();
-    const attempt = new Attempt();
+    const isReachedFor = before?.isLasting && matchDevice(device, before.device);
+    const attempt = new Attempt(device, request.reconnect || isReachedFor);
     this.attempt = attempt;
     try {
       return await this.link({ ...device, type }, request, attempt);
@@ -158,7 +160,7 @@ export class DeviceManager {
 
   private async link(
     given: Device & { type: string },
-    { confirm, reconnect, noNeedScan }: ConnectRequest,
+    { confirm, noNeedScan }: ConnectRequest,
     attempt: Attempt,
   ): Promise<WearableDevice | false> {
     const uuid = given.uuid || (hostOS() === 'android' ? given.mac : null);
@@ -167,7 +169,8 @@ export class DeviceManager {
     await attempt.until(this.ending);
     if (this.isAnotherInUse(device) && !(await attempt.until(this.end(true)))) return false;
     if (!(await attempt.until(this.init(device.type)))) return false;
-    if (reconnect) this.announce(device, (await attempt.until(AppStorage.getStorage()))?.device);
+    if (attempt.isLasting)
+      this.announce(device, (await attempt.until(AppStorage.getStorage()))?.device);
 
     const connected = await WearableEnhance.smartConnect(device, attempt, noNeedScan);
     if (connected === false) return false;
@@ -177,7 +180,7 @@ export class DeviceManager {
       return false;
     }
     const taken = connected && (await attempt.until(this.take(connected, attempt)));
-    if (!taken && reconnect) this.keepConnection.enable(true, device);
+    if (!taken && attempt.isLasting) this.keepConnection.enable(true, device);
     return taken || false;
   }
 
@@ -220,6 +223,7 @@ export class DeviceManager {
   private leaveToItself(): void {
     this.attempt = undefined;
     if (getBleState() === BleState.CONNECTING) setBleState(BleState.DISCONNECT);
+    if (!this.keepConnection.isOn) this.inUse.showGivenUp();
     this.keepConnection.look();
   }
 

@@ -29,6 +29,10 @@ export class KeepConnection {
     private readonly onReturn: () => void,
   ) {}
 
+  get isOn(): boolean {
+    return this.device !== undefined;
+  }
+
   get isTrying(): boolean {
     return this.attempt !== undefined;
   }
@@ -85,7 +89,7 @@ export class KeepConnection {
   }
 
   private async retry(): Promise<void> {
-    const attempt = new Attempt();
+    const attempt = new Attempt({ ...this.device }, true);
     this.attempt = attempt;
     const hasTried = await this.reach(attempt).catch(() => true);
     if (this.attempt !== attempt) return;
@@ -99,7 +103,7 @@ export class KeepConnection {
     if (!(await attempt.until(Wearable.isBluetoothOpen()))) return false;
     this.lastRetry = Date.now();
     this.retryCount += 1;
-    const connected = await WearableEnhance.smartConnect({ ...this.device }, attempt);
+    const connected = await WearableEnhance.smartConnect(attempt.device, attempt);
     if (!connected) return true;
     this.device = connected;
     this.onReturn();

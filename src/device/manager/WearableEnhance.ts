@@ -68,7 +68,7 @@ class IWearableEnhance {
     if (!connected) return null;
     if (await attempt.until(Promise.race([Wearable.setupProtocol(), falseAfter(SETUP_TIMEOUT)])))
       return connected;
-    const isLost = (await attempt.until(linkState())) === DISCONNECTED;
+    const isLost = (await attempt.until(linkState())) !== CONNECTED;
     await attempt.until(this.doDisconnect());
     return isLost ? null : false;
   }

@@ -107,6 +107,15 @@ it('finds a stored device once Bluetooth is switched on', async () => {
   expect(ble.isConnected()).toBe(true);
 });
 
+it('reaches no longer for a device that is there and can not be set up', async () => {
+  halvo.nextCall('fails', 'getFirmwareVersion');
+  const answer = connect(halvo, { reconnect: true });
+  expect(await after(answer)).toBe(false);
+  expect(store.getState().local.device.reconnect).toBe(false);
+  await pass(60_000);
+  expect(halvo.isLinked).toBe(false);
+});
+
 it.each<[string, (watch: Device) => void, boolean]>([
   ['agrees', (watch) => watch.answerConfirm('accept'), true],
   ['refuses', (watch) => watch.answerConfirm('refuse'), false],
@@ -230,6 +239,17 @@ describe('what comes in an awkward order', () => {
     link().join(corvik);
     expect(await after(connect(halvo))).toMatchObject({ name: halvo.name });
     expect(thePhone().devices.linked).toBe(halvo);
+  });
+
+  it('a device that the app reaches for is reached for on, though its owner was too impatient', async () => {
+    halvo.behave({ connects: 'never' });
+    const first = connect(halvo, { reconnect: true });
+    await pass(5);
+    const second = connect(halvo);
+    expect([await after(first, 60_000), await second]).toEqual([false, false]);
+    halvo.behave({ connects: 'at once' });
+    await pass(60_000);
+    expect(await believed()).toEqual([halvo.name, true, undefined]);
   });
 
   it("a link that can't be ended stays, and the next device isn't connected", async () => {
