@@ -4,16 +4,23 @@ import type { RootState } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { RegProgressBar } from './RegProgressBar';
 
-/** How far each page of the profile stands on the way to a watch, to earbuds and to a scale. */
+interface Steps {
+  watch: number;
+  scale: number;
+  /** Earbuds ask for less: the other pages aren't on their way. */
+  earbuds?: number;
+}
+
+/** How far each page of the profile stands on the way to a device. */
 const steps = {
-  Country: { watch: 0, earbuds: 0, scale: 0 },
+  Country: { watch: 0, scale: 0 },
   Name: { watch: 2, earbuds: 2, scale: 2 },
   Avatar: { watch: 3, earbuds: 4, scale: 4 },
-  Gender: { watch: 4, earbuds: 4, scale: 6 },
-  Height: { watch: 5, earbuds: 4, scale: 7 },
-  Weight: { watch: 7, earbuds: 4, scale: 8 },
-  Birth: { watch: 9, earbuds: 4, scale: 9 },
-};
+  Gender: { watch: 4, scale: 6 },
+  Height: { watch: 5, scale: 7 },
+  Weight: { watch: 7, scale: 8 },
+  Birth: { watch: 9, scale: 9 },
+} satisfies Record<string, Steps>;
 
 interface SignUpProgressProps {
   at: keyof typeof steps;
@@ -23,7 +30,7 @@ interface SignUpProgressProps {
 
 export function SignUpProgress({ at, white = false }: SignUpProgressProps) {
   const category = useSelector((state: RootState) => state.local.deviceCategory);
-  const { watch, earbuds, scale } = steps[at];
+  const { watch, scale, earbuds = 0 }: Steps = steps[at];
   const color = white ? '#ffffff' : undefined;
   if (category === EARBUDS)
     return (
