@@ -1,4 +1,5 @@
 import { defineConfig } from '@playwright/test';
+import { findBrowser } from './scripts/findBrowser.mjs';
 
 export default defineConfig({
   testDir: 'e2e',
@@ -9,7 +10,7 @@ export default defineConfig({
   reporter: 'list',
   use: {
     viewport: { width: 1000, height: 940 },
-    launchOptions: { executablePath: process.env.CHROMIUM || undefined },
+    launchOptions: { executablePath: findBrowser() },
     screenshot: 'only-on-failure',
   },
 });

@@ -24,10 +24,7 @@ const flows = ['flows in a browser', bin('playwright'), ['test']];
 const run = ([name, command, args]) =>
   new Promise((resolve) => {
     const begun = Date.now();
-    const child = spawn(command, args, {
-      cwd: project,
-      env: { ...process.env, CHROMIUM: browser ?? '' },
-    });
+    const child = spawn(command, args, { cwd: project });
     let printed = '';
     child.stdout.on('data', (text) => (printed += text));
     child.stderr.on('data', (text) => (printed += text));

@@ -1,4 +1,5 @@
 import { createRoot } from 'react-dom/client';
+import sqliteAddress from 'sql.js/dist/sql-wasm.wasm?url';
 import { Phone } from '../phone/Phone';
 import { sceneNamed } from '../scenes/Scene';
 import { attach } from './attach';
@@ -14,12 +15,16 @@ declare global {
 }
 
 const root = createRoot(document.getElementById('panel') ?? document.body);
-const disk = await openDiskKeeper();
+const [disk, sqlite] = await Promise.all([
+  openDiskKeeper(),
+  WebAssembly.compileStreaming(fetch(sqliteAddress)),
+]);
 let phones = 0;
 
 function newPhone(): Phone {
   const phone = new Phone(window.location.origin);
   phone.devices.liveOn();
+  phone.port.sqlite = sqlite;
   return phone;
 }
 

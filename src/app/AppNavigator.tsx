@@ -2,6 +2,8 @@ import {
   CommonActions,
   createNavigationContainerRef,
   NavigationContainer,
+  type NavigationState,
+  type PartialState,
 } from '@react-navigation/native';
 import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
 import { useEffect, useState, type ComponentType } from 'react';
@@ -12,6 +14,7 @@ import { hostOS } from '@/platform/host';
 import { onLink } from '@/platform/links';
 import { themes } from '@/ui/theme/themes';
 import { followAppState } from './followAppState';
+import { Launch } from './Launch';
 import { NavigationHelper, type StackNavigator } from './navigation/NavigationHelper';
 import { NavigationService } from './navigation/NavigationService';
 import { openLink } from './openLink';
@@ -19,14 +22,10 @@ import { rootRouteMap } from './rootRouteMap';
 import { setupAction } from './setupAction';
 import type { AppDispatch } from './store/types/RootState';
 
+type Pages = PartialState<NavigationState>;
+
 const Stack = createStackNavigator();
 const container = createNavigationContainerRef();
-
-const rootNavigator: StackNavigator = {
-  getRootState: () => (container.isReady() ? container.getRootState() : undefined),
-  resetRoot: (state) => container.resetRoot(state),
-  navigate: (route, params) => container.dispatch(CommonActions.navigate(route, params)),
-};
 
 /** As the framework does it on phones; it hears no back key in a browser. */
 function goBack(): boolean {
@@ -35,10 +34,35 @@ function goBack(): boolean {
   return canGoBack;
 }
 
+/**
+ * The root stack as the app's services reach it. Until the first page is known only the launch picture is drawn: the
+ * stack is built once, with that page on it.
+ */
+function createRootNavigator(begin: (pages: Pages) => void) {
+  let early: Pages | undefined;
+  const navigator: StackNavigator = {
+    getRootState: () => (container.isReady() ? container.getRootState() : early) as NavigationState,
+    resetRoot: (pages) => {
+      if (container.isReady()) container.resetRoot(pages);
+      else begin((early = pages));
+    },
+    navigate: (route, params) => container.dispatch(CommonActions.navigate(route, params)),
+  };
+  /** The stack stands; it may have been told of other pages meanwhile. */
+  const onReady = (begunWith: Pages) => {
+    if (early && early !== begunWith) container.resetRoot(early);
+    early = undefined;
+  };
+  return { navigator, onReady };
+}
+
 /** The one stack of pages that the whole app stands on. */
 export function AppNavigator() {
   const dispatch = useDispatch<AppDispatch>();
-  const [initialState] = useState({ routes: [{ name: 'Launch', key: 'Launch' }] });
+  const [pages, setPages] = useState<Pages>();
+  const [{ navigator: rootNavigator, onReady }] = useState(() =>
+    createRootNavigator((first) => setPages((begun) => begun ?? first)),
+  );
 
   useEffect(() => {
     NavigationService.setTopLevelNavigator(rootNavigator);
@@ -55,10 +79,16 @@ export function AppNavigator() {
       NavigationHelper.removeStackNavigator('App');
       NavigationService.setTopLevelNavigator(null);
     };
-  }, [dispatch]);
+  }, [dispatch, rootNavigator]);
 
+  if (!pages) return <Launch />;
   return (
-    <NavigationContainer ref={container} initialState={initialState} documentTitle={noTitle}>
+    <NavigationContainer
+      ref={container}
+      initialState={pages}
+      documentTitle={noTitle}
+      onReady={() => onReady(pages)}
+    >
       <Stack.Navigator
         initialRouteName="Launch"
         screenOptions={{

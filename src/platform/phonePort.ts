@@ -11,6 +11,8 @@ export interface PhonePort {
   listen(listener: (module: string, event: string, payload: string) => void): () => void;
   readBytes(file: string): Uint8Array | undefined;
   writeBytes(file: string, bytes: Uint8Array): void;
+  /** SQLite, ready to run, as every phone has it. Without it the app loads its own. */
+  sqlite?: WebAssembly.Module;
 }
 
 export type HostOS = 'android' | 'ios';

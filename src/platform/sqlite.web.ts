@@ -9,9 +9,21 @@ const SAVE_EVERY_MS = 1000;
 
 let engine: SqlJsStatic | undefined;
 
+/** Has the loader run an engine that is compiled already. */
+const runOf =
+  (module: WebAssembly.Module) =>
+  (imports: WebAssembly.Imports, use: (instance: WebAssembly.Instance) => void) => {
+    void WebAssembly.instantiate(module, imports).then(use);
+    return {};
+  };
+
 /** Loads SQLite; it has to be there before a database is opened. */
 export async function prepareDatabase(): Promise<void> {
-  engine ??= await loadSqlJs({ locateFile: () => engineAddress });
+  const { sqlite } = page();
+  engine ??= await loadSqlJs({
+    locateFile: () => engineAddress,
+    ...(sqlite && { instantiateWasm: runOf(sqlite) }),
+  });
 }
 
 /** The database lives in memory; its bytes follow into a file of the phone, at most once a second. */
