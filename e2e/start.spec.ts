@@ -40,8 +40,18 @@ test('the side menu leads to the other products, and the app comes back to the l
   address,
 }) => {
   await page.goto(`${address}?scene=watch`);
-  await app.getByRole('button', { name: 'Connected devices' }).click();
-  await app.getByRole('radio', { name: 'Earphones' }).click();
+  const menu = app.getByRole('button', { name: 'Connected devices' });
+  const earphones = app.getByRole('radio', { name: 'Earphones' });
+  const back = page.getByRole('button', { name: 'Back key' });
+  await menu.click();
+  await expect(earphones).toBeInViewport();
+  await back.click();
+  await expect(earphones).not.toBeInViewport();
+  await back.click();
+  await page.getByRole('button', { name: 'Rivanta', exact: true }).click();
+
+  await menu.click();
+  await earphones.click();
   await expect(app.getByRole('radio', { name: 'Earphones', checked: true })).toBeAttached();
   await page.getByRole('button', { name: 'Start the app again' }).click();
   await expect(app.getByRole('radio', { name: 'Earphones', checked: true })).toBeAttached();

@@ -16,13 +16,32 @@ export async function openDiskKeeper(): Promise<DiskKeeper> {
   const store = await openStore();
   const key = (await store.get<CryptoKey>('key')) ?? (await createKey(store));
   let kept: Disk | undefined;
+  let sealed: Sealed | undefined;
+  let sealedText = '';
   let waiting: number | undefined;
   let isLeaving = false;
 
+  // All at once and without a wait, for a page that is left doesn't get to what comes later.
   const write = () => {
     window.clearTimeout(waiting);
     waiting = undefined;
-    if (kept) void writeDown(kept, store, key);
+    if (kept && sealed)
+      store.put({ secrets: sealed, texts: [...kept.texts], files: [...kept.files] });
+  };
+  const writeLater = () => {
+    // The app writes its last things down after the page has heard that it ends.
+    if (isLeaving) write();
+    else waiting ??= window.setTimeout(write, 1000);
+  };
+  const takeNote = async (disk: Disk) => {
+    writeLater();
+    const text = JSON.stringify([...disk.secrets]);
+    if (text === sealedText) return;
+    sealedText = text;
+    const latest = await seal(text, key);
+    if (text !== sealedText) return;
+    sealed = latest;
+    writeLater();
   };
   const leave = () => {
     isLeaving = true;
@@ -39,28 +58,29 @@ export async function openDiskKeeper(): Promise<DiskKeeper> {
     follow: (disk) => {
       if (kept) kept.changed = () => {};
       kept = disk;
-      disk.changed = () => {
-        // The app writes its last things down after the page has heard that it ends.
-        if (isLeaving) write();
-        else waiting ??= window.setTimeout(write, 1000);
-      };
+      disk.changed = () => void takeNote(disk);
+      disk.changed();
     },
   };
 }
 
 interface Store {
   get: <T>(name: string) => Promise<T | undefined>;
-  put: (name: string, value: unknown) => Promise<void>;
+  put: (values: Record<string, unknown>) => void;
 }
 
 async function openStore(): Promise<Store> {
   const opening = indexedDB.open('phone', 1);
   opening.onupgradeneeded = () => opening.result.createObjectStore('disk');
   const database = await done(opening);
-  const disk = (mode: IDBTransactionMode) => database.transaction('disk', mode).objectStore('disk');
   return {
-    get: (name) => done(disk('readonly').get(name)),
-    put: async (name, value) => void (await done(disk('readwrite').put(value, name))),
+    get: (name) => done(database.transaction('disk').objectStore('disk').get(name)),
+    put: (values) => {
+      const transaction = database.transaction('disk', 'readwrite');
+      for (const [name, value] of Object.entries(values))
+        transaction.objectStore('disk').put(value, name);
+      transaction.commit();
+    },
   };
 }
 
@@ -75,7 +95,7 @@ async function createKey(store: Store): Promise<CryptoKey> {
     'encrypt',
     'decrypt',
   ]);
-  await store.put('key', key);
+  store.put({ key });
   return key;
 }
 
@@ -84,13 +104,10 @@ interface Sealed {
   bytes: ArrayBuffer;
 }
 
-async function writeDown(disk: Disk, store: Store, key: CryptoKey): Promise<void> {
+async function seal(text: string, key: CryptoKey): Promise<Sealed> {
   const iv = crypto.getRandomValues(new Uint8Array(12));
-  const secrets = new TextEncoder().encode(JSON.stringify([...disk.secrets]));
-  const bytes = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, key, secrets);
-  await store.put('secrets', { iv, bytes } satisfies Sealed);
-  await store.put('texts', [...disk.texts]);
-  await store.put('files', [...disk.files]);
+  const plain = new TextEncoder().encode(text);
+  return { iv, bytes: await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, key, plain) };
 }
 
 async function readInto(disk: Disk, store: Store, key: CryptoKey): Promise<void> {
