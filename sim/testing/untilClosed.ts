@@ -17,10 +17,16 @@ export function untilClosed(phone: Phone) {
     call: (...args) => (isOpen ? port.call(...args) : never),
     writeBytes: (...args) => (isOpen ? port.writeBytes(...args) : undefined),
   };
+  /** The whole answer: its end may take longer to come than its begin. */
+  const fetchWhole: typeof fetch = async (...args) => {
+    const { status, headers, body } = await fetchOver(...args);
+    const content = body && (await new Response(body).arrayBuffer());
+    return new Response(content, { status, headers });
+  };
   globalThis.fetch = async (...args) => {
     if (!isOpen) return never;
     requests += 1;
-    const answer = await fetchOver(...args).finally(() => (requests -= 1));
+    const answer = await fetchWhole(...args).finally(() => (requests -= 1));
     return isOpen ? answer : never;
   };
   return {

@@ -178,5 +178,5 @@ test.each(beginnings)(
     );
     expect(refusals).not.toContain(422);
   },
-  30_000,
+  60_000,
 );

@@ -44,7 +44,7 @@ const latest = () => ActivityHistoryStatusORM.AHSFind(noel.id, 1)?.latestDate.ge
 
 async function upload() {
   requestUpload({ owner: noel.id, type: 'step', group: 'SPORT' });
-  await vi.waitFor(() => expect(isFinishAllPostTasks('SPORT')).toBe(true));
+  await vi.waitFor(() => expect(isFinishAllPostTasks('SPORT')).toBe(true), 10_000);
 }
 
 test('what counts goes out, once, and nothing from far ahead of the clock', async () => {
