@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
@@ -14,6 +14,7 @@ import { syncNow } from './pullDown/syncNow';
 export function HomeChartContainer() {
   const { dispatch, getState } = useStore<RootState>();
   const { alert } = useAlert();
+  const area = useRef<View>(null);
   const [size, setSize] = useState({ width: 0, height: 0 });
 
   const sync = async () => {
@@ -31,16 +32,26 @@ export function HomeChartContainer() {
         () => void sync().catch(() => {}),
       ),
   );
+  const measure = ({ width, height }: { width: number; height: number }) => {
+    pull.measure(height);
+    setSize({ width, height });
+  };
+  // Before the first frame, so that the page appears with its values.
+  const measureNow = useEffectEvent(() => {
+    const box = area.current?.getBoundingClientRect();
+    if (box) measure(box);
+  });
+  useLayoutEffect(() => measureNow(), []);
+
   return (
     <View
+      ref={area}
       style={styles.area}
-      onLayout={({ nativeEvent: { layout } }) => {
-        pull.measure(layout.height);
-        setSize({ width: layout.width, height: layout.height });
-      }}
+      onLayout={({ nativeEvent }) => measure(nativeEvent.layout)}
       {...pull.handlers}
     >
       <Animated.Text
+        aria-hidden
         style={[styles.sign, { opacity: pull.sign, transform: [{ scale: pull.sign }] }]}
       >
         {i18n.t('loading')}

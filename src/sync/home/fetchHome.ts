@@ -10,7 +10,7 @@ import { composeSleep, fetchSleep } from './fetchSleep';
 import { readOwner, type Owner } from './owner';
 import { TypesReloadHelper } from './TypesReloadHelper';
 
-type HomeValues = Omit<HomeRecord, 'period' | 'dateType'>;
+export type HomeValues = Omit<HomeRecord, 'period' | 'dateType'>;
 
 // Values are composed for what the home screen shows when they are ready. That may be another period than the one that
 // was asked for, or another account's.
@@ -26,6 +26,18 @@ const activityValues = (owner: Owner, span: Span): ActivityValues =>
 /** The home screen's activities from what is on the phone, without its sleep. */
 export const generateUIDataWithoutFetching = async (): Promise<ActivityValues> =>
   activityValues(await readOwner(), shownOnHome());
+
+/** The period's values as far as they are on the phone; nothing when there are none. */
+export async function storedHome(period: Period, kind: DateType): Promise<HomeValues | undefined> {
+  try {
+    const owner = await readOwner();
+    const span = spanOf(period, kind);
+    const values = { ...activityValues(owner, span), SLEEP: composeSleep(owner.appId, span) };
+    return Object.values(values).some(Boolean) ? values : undefined;
+  } catch {
+    return undefined;
+  }
+}
 
 /** The home screen's values after the service was asked for the period; null when they can't be told. */
 export async function fetchHome(

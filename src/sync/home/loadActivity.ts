@@ -3,12 +3,18 @@ import { AppActions } from '@/app/store/actions/AppActions';
 import type { Period } from '@/app/store/types/activity';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { inSession } from '@/services/account/inSession';
-import { fetchHome } from './fetchHome';
+import { fetchHome, storedHome } from './fetchHome';
+import { showValues } from './showValues';
 
-/** Moves the home screen to the period. It keeps the values it has until the new ones come. */
+/**
+ * Moves the home screen to the period, with what the phone knows of it. Of one that it knows nothing of, the values of the
+ * last one stay until the service has answered.
+ */
 export const loadActivity = (period: Period, dateType: DateType): StoreOperation<Promise<void>> =>
   inSession(async (dispatch) => {
-    dispatch(AppActions.activityHome({ period, dateType }));
+    dispatch(
+      AppActions.activityHome({ period, dateType, ...(await storedHome(period, dateType)) }),
+    );
     const values = await fetchHome(period, dateType);
-    if (values) dispatch(AppActions.activityHome(values));
+    if (values) dispatch(showValues(values));
   });

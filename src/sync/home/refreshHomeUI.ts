@@ -1,7 +1,7 @@
-import { AppActions } from '@/app/store/actions/AppActions';
 import { stateStore } from '@/app/store/stateStore';
 import { inSession } from '@/services/account/inSession';
 import { fetchHome, generateUIDataWithoutFetching } from './fetchHome';
+import { showValues } from './showValues';
 
 /**
  * Computes the home record anew for the period that the home screen shows: from the service, or `fromPhone` from what
@@ -13,7 +13,7 @@ export async function refreshHomeUI(fromPhone = false, counted = true): Promise<
     const values = fromPhone
       ? await generateUIDataWithoutFetching()
       : await fetchHome(period, dateType, counted);
-    if (values) dispatch(AppActions.activityHome(values));
+    if (values) dispatch(showValues(values));
   });
   try {
     await stateStore.dispatch(refresh);

@@ -36,3 +36,18 @@ test("the totals that come back are today's, and a new day begins with none", as
   expect(HealthProData.getData().STEPS).toBe(0);
   expect(store.getState().cache.cacheDate.getDate()).toBe(6);
 });
+
+test('a journey to where another day has begun begins a new one', async () => {
+  vi.stubEnv('TZ', 'Europe/Zurich');
+  vi.setSystemTime(new Date('2024-03-05T23:00'));
+  const { store } = createAppStore();
+  stateStore.register(store);
+  store.dispatch(AppActions.cacheDate(new Date()));
+  await HomeActData.init('somebody');
+  HomeActData.setData({ STEPS: 9000 });
+  vi.stubEnv('TZ', 'Asia/Tokyo');
+  vi.setSystemTime(new Date('2024-03-06T07:30'));
+  store.dispatch(compareDate());
+  expect(kept()).toEqual({ ...none, date: '2024-03-06' });
+  vi.unstubAllEnvs();
+});

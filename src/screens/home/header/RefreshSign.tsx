@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { reloadPicture } from '@/app/config/pictures';
@@ -8,29 +8,29 @@ import { i18n } from '@/i18n/i18n';
 import { mixin } from '@/ui/theme/mixin';
 
 const TURN = 800;
+/** More than any reading takes. */
+const MANY_TURNS = 1000;
 
 /** Turns while values are being read, and always to the end of a turn. */
 export function RefreshSign() {
   const isReading = useSelector(({ control }: RootState) => control.reload > 0);
-  const [turn, setTurn] = useState(0);
-  const [angle] = useState(() => new Animated.Value(0));
-  if (isReading && turn === 0) setTurn(1);
+  const [isShown, setIsShown] = useState(isReading);
+  const [turns] = useState(() => new Animated.Value(0));
+  if (isReading && !isShown) setIsShown(true);
 
-  const turned = useEffectEvent(() => setTurn(isReading ? turn + 1 : 0));
   useEffect(() => {
-    if (turn === 0) return;
-    angle.setValue(0);
-    const turning = Animated.timing(angle, {
-      ...mixin.animate(TURN),
-      toValue: 1,
-      easing: Easing.linear,
+    turns.stopAnimation((at) => {
+      const toValue = isReading ? at + MANY_TURNS : Math.ceil(at);
+      const { linear: easing } = Easing;
+      Animated.timing(turns, { ...mixin.animate((toValue - at) * TURN), toValue, easing }).start(
+        ({ finished }) => finished && setIsShown(isReading),
+      );
     });
-    turning.start(({ finished }) => finished && turned());
-    return () => turning.stop();
-  }, [angle, turn]);
+    return () => turns.stopAnimation();
+  }, [turns, isReading]);
 
-  if (turn === 0) return null;
-  const rotate = angle.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
+  if (!isShown) return null;
+  const rotate = turns.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (
     <Animated.View
       role="progressbar"

@@ -7,7 +7,7 @@ import { alertOperations } from '@/ui/alerts/alertState';
 import { OverlayStack } from '@/ui/overlays/OverlayStack';
 import { FirmwareUpdateNotice } from '../FirmwareUpdateNotice';
 import { offerText } from './firmwareOffer';
-import { oryneOtaClicked } from './oryneOtaClicked';
+import { oryneOtaClicked } from '../oryneOtaClicked';
 
 const mayUpdate = async (): Promise<boolean> =>
   hostOS() !== 'android' || Boolean(await permissions.LocationPermission());

@@ -1,0 +1,121 @@
+import { act, configure, fireEvent, render, screen, within } from '@testing-library/react';
+import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { NavigationHelper } from '@/app/navigation/NavigationHelper';
+import { start } from '@/app/start';
+import { stateStore } from '@/app/store/stateStore';
+import { ble } from '@/device/ble';
+import { prepareDatabase } from '@/platform/sqlite';
+import { sceneNamed } from '../../../sim/scenes/Scene';
+import { newPhone, thePhone } from '../../../sim/testing/phone';
+import { startService } from '../../../sim/testing/service';
+
+// By label and text alone: roles take long to find on whole pages, and these never rest.
+configure({ asyncUtilTimeout: 5000 });
+
+let service: Awaited<ReturnType<typeof startService>>;
+beforeAll(async () => {
+  service = await startService();
+  // Only browsers lay pages out.
+  HTMLElement.prototype.getBoundingClientRect = () => new DOMRect(0, 0, 375, 420);
+});
+afterAll(() => service.close());
+afterEach(async () => {
+  await ble.unPair('the test is over');
+  vi.useRealTimers();
+  vi.unstubAllEnvs();
+});
+
+/** Opens the app on the phone of a scene, as it is at a moment of local time. */
+async function open(name: string, now?: string) {
+  if (now) vi.useFakeTimers({ toFake: ['Date'], now: new Date(now) });
+  const scene = sceneNamed(name);
+  service.reset(scene);
+  const phone = newPhone({ os: 'ios' }, service.address);
+  scene.phone?.(phone);
+  await prepareDatabase();
+  const App = start();
+  render(<App />);
+  await screen.findByLabelText('SETTINGS');
+}
+
+/** The app leaves the front and comes back to it, at another moment. */
+async function comeBack(now: string) {
+  await act(async () => thePhone().set({ appState: 'background' }));
+  vi.setSystemTime(new Date(now));
+  await act(async () => thePhone().set({ appState: 'active' }));
+}
+
+const press = (element: HTMLElement) => act(async () => void fireEvent.click(element));
+const strip = (unit = 'DAY') => screen.getByLabelText(unit);
+const shown = (unit?: string) => strip(unit).getAttribute('aria-valuetext');
+
+test.each([
+  ['no device', 'Please pair your smart watch first!'],
+  ['bluetooth off', 'Bluetooth is off. Please enable Bluetooth on your phone.'],
+  ['offline', 'Network is unavailable, please try again later'],
+  ['firmware offer', 'Corvik3 V1.10.1'],
+  ['first day', '--'],
+])('in the situation "%s" the home page says "%s"', async (scene, text) => {
+  await open(scene);
+  await screen.findAllByText(text);
+});
+
+test('the steps move while the watch is worn, and their details open under the same tabs', async () => {
+  await open('watch');
+  await screen.findByText('Corvik³');
+  const watch = thePhone().devices.get('Corvik3 0417');
+  watch.walk(240);
+  await screen.findByText('240');
+  watch.walk(60);
+  await press(await screen.findByText('300'));
+  await screen.findByText('Summary');
+  await press(screen.getByLabelText('Home'));
+  await vi.waitFor(() => expect(screen.queryByText('Summary')).toBeNull());
+});
+
+test('strip, calendar and the way back to today agree on the period', async () => {
+  await open('watch', '2024-05-15T09:00');
+  expect(shown()).toBe('Wednesday 15 May 2024');
+  await press(within(strip()).getByText('12'));
+  expect(shown()).toBe('Sunday 12 May 2024');
+  expect(screen.queryByLabelText('TODAY')).toBeNull();
+  await press(within(strip()).getByText('10'));
+  expect(shown()).toBe('Friday 10 May 2024');
+  await press(await screen.findByLabelText('TODAY'));
+  expect(shown()).toBe('Wednesday 15 May 2024');
+
+  await press(within(strip()).getByText('15'));
+  await press(await screen.findByText('WEEK'));
+  await press(screen.getByText('8'));
+  await vi.waitFor(() => expect(shown('WEEK')).toBe('5 May 2024'));
+  const { period, dateType } = stateStore.getState().cache.activity;
+  expect([dateType, ...period.map(String)]).toEqual([
+    '7d',
+    expect.stringContaining('Sun May 05 2024'),
+    expect.stringContaining('Sat May 11 2024'),
+  ]);
+});
+
+test('a new day is shown whichever way it came', async () => {
+  vi.stubEnv('TZ', 'Europe/Zurich');
+  await open('watch', '2024-05-15T23:00');
+  await press(within(strip()).getByText('12'));
+  await comeBack('2024-05-15T23:30');
+  expect(shown()).toBe('Sunday 12 May 2024');
+  await comeBack('2024-05-16T00:10');
+  expect(shown()).toBe('Thursday 16 May 2024');
+  await comeBack('2024-05-14T12:00');
+  expect(shown()).toBe('Tuesday 14 May 2024');
+
+  await comeBack('2024-05-16T23:00');
+  vi.stubEnv('TZ', 'Asia/Tokyo');
+  await comeBack('2024-05-17T07:00');
+  expect(shown()).toBe('Friday 17 May 2024');
+});
+
+test('the offer of newer firmware leads to its page, when that is wanted', async () => {
+  await open('firmware offer');
+  await press(await screen.findByText('Update available'));
+  await press(await screen.findByLabelText('OK'));
+  await vi.waitFor(() => expect(NavigationHelper.isHome()).toBe(false));
+});

@@ -1,0 +1,56 @@
+import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { DeviceType } from '@/app/config/DeviceType';
+import { ble } from '@/device/ble';
+import { openApp } from '@/sync/testing/openApp';
+import { robin } from '../../../../sim/scenes/parts/people';
+import { newPhone, thePhone } from '../../../../sim/testing/phone';
+import { startService } from '../../../../sim/testing/service';
+import { syncNow } from './syncNow';
+
+let service: Awaited<ReturnType<typeof startService>>;
+beforeAll(async () => {
+  service = await startService();
+});
+afterAll(() => service.close());
+beforeEach(() => {
+  service.reset();
+  newPhone({}, service.address);
+});
+afterEach(async () => {
+  vi.useRealTimers();
+  await ble.unPair('the test is over');
+});
+
+async function wear(type: DeviceType, productId: string) {
+  const token = service.production.signIn(robin.id).access_token;
+  const app = await openApp(robin.id, token, productId);
+  const watch = thePhone().devices.get(type);
+  ble.setDelaySync(true);
+  await ble.connect({ device: { ...watch.record, type: productId }, log: 'test' });
+  return { app, watch, reload: () => app.getState().control.reload };
+}
+
+test.each([
+  ['is there', async () => {}],
+  ['is away', () => ble.unPair('away')],
+  ['leaves meanwhile', async () => void setTimeout(() => thePhone().devices.linked?.loseLink())],
+])('a sync that was asked for ends when the watch %s', async (_, meets) => {
+  const { app, reload } = await wear(DeviceType.Halvo, 'halvo');
+  await meets();
+  const sync = app.dispatch(syncNow());
+  expect(reload()).toBeGreaterThan(0);
+  await sync;
+  expect([reload(), app.getState().control.manualSync]).toEqual([0, false]);
+});
+
+test('a watch that never answers keeps nobody from trying again', async () => {
+  const { app, watch, reload } = await wear(DeviceType.Halvo, 'halvo');
+  watch.nextCall('never answers', 'getRealStep');
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const sync = app.dispatch(syncNow());
+  await vi.advanceTimersByTimeAsync(59_000);
+  expect(reload()).toBe(1);
+  await vi.advanceTimersByTimeAsync(1_000);
+  await sync;
+  expect(reload()).toBe(0);
+});
