@@ -47,8 +47,11 @@ export async function measure({ address, browserPath }) {
 
     const times = { 'app.html': [], 'empty.html': [] };
     for (let run = 0; run < RUNS; run += 1)
-      for (const source of Object.keys(times))
+      for (const source of Object.keys(times)) {
+        // What the page before still writes and reads belongs to none of them.
+        await page.waitForTimeout(1500);
         times[source].push(await page.evaluate(untilAnswered, source));
+      }
     const app = median(times['app.html']);
     const empty = median(times['empty.html']);
     const ratio = app / empty;

@@ -4,8 +4,12 @@ type Read = () => Promise<unknown>;
 
 const unread = new Set<Read>();
 
+/** So long the first page has the phone to itself. */
+const FIRST_PAGE_MS = 500;
+
 /** Reads the code of every later screen, one after the other. Whoever is the first page calls it once it stands. */
 export async function readLaterScreens(): Promise<void> {
+  await new Promise((resolve) => setTimeout(resolve, FIRST_PAGE_MS));
   for (const read of unread) await read().catch(() => {});
 }
 

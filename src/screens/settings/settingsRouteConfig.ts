@@ -1,11 +1,8 @@
 import { laterScreen } from '@/app/navigation/laterScreen';
 import type { RouteMap } from '@/app/navigation/RouteMap';
-import { createSideSlider } from '@/screens/home/createSideSlider';
 import { DeviceRouteConfig } from '@/screens/pairing/DeviceRouteConfig';
-import { PlainPage } from '@/screens/plain/PlainPage';
 
 const Settings = laterScreen(async () => (await import('./Settings')).Settings);
-const Earbuds = () => <PlainPage title="Earphones" menu />;
 
 export const settingsRouteConfig: RouteMap = {
   Settings: { screen: Settings },
@@ -14,5 +11,5 @@ export const settingsRouteConfig: RouteMap = {
   Calibration: {
     screen: laterScreen(async () => (await import('./Calibration/Calibration')).Calibration),
   },
-  OryneOTAMain: { screen: createSideSlider(Earbuds, 0) },
+  OryneOTAMain: { screen: laterScreen(async () => (await import('./OryneOTAMain')).OryneOTAMain) },
 };
