@@ -24,6 +24,7 @@ export const control: PanelControl = {
   Control: ({ phone }) => {
     const device = phone.devices.inHand;
     if (device.type === DeviceType.Oryne) return <Earbuds phone={phone} />;
+    const isAlone = !device.isLinked;
     return (
       <>
         <WatchFace device={device} />
@@ -45,16 +46,16 @@ export const control: PanelControl = {
         <button type="button" onClick={() => device.walk(100)}>
           Walk 100 steps
         </button>
-        <button type="button" onClick={() => device.pressShutter()}>
+        <button type="button" disabled={isAlone} onClick={() => device.pressShutter()}>
           Press the shutter
         </button>
-        <button type="button" onClick={() => device.findPhone(true)}>
+        <button type="button" disabled={isAlone} onClick={() => device.findPhone(true)}>
           Find my phone
         </button>
-        <button type="button" onClick={() => device.findPhone(false)}>
+        <button type="button" disabled={isAlone} onClick={() => device.findPhone(false)}>
           Phone found
         </button>
-        <button type="button" onClick={() => device.requestSync()}>
+        <button type="button" disabled={isAlone} onClick={() => device.requestSync()}>
           Ask for a sync
         </button>
         <KeepWalking device={device} />
