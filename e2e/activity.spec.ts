@@ -1,0 +1,34 @@
+import { expect, test } from './simulator';
+
+test('steps that were counted without a network reach the service with the next ones', async ({
+  page,
+  address,
+}) => {
+  await page.goto(`${address}?scene=watch`);
+  await expect(page.getByLabel('Device in hand').locator('option:checked')).toHaveText(/linked/);
+  await expect(page.locator('.arrivals')).toContainText('setCalendar');
+  const road = page.getByRole('region', { name: 'From the watch to the service' });
+  const phone = page.getByRole('region', { name: 'App', exact: true });
+  const network = phone.getByRole('combobox', { name: 'Network' });
+  const walk = page.getByRole('button', { name: 'Walk 100 steps' });
+  const sync = page.getByRole('button', { name: 'Ask for a sync' });
+  /** Where the latest steps are: on the watch, in the phone, at the service. */
+  const latest = async () =>
+    (await road.locator('tbody tr').first().locator('td').allTextContents()).map((text) =>
+      Number(text) >= 100 ? 'here' : '',
+    );
+  const comeTo = (...stations: string[]) =>
+    expect.poll(latest, { timeout: 15_000 }).toEqual(stations);
+
+  await network.selectOption('off');
+  await walk.click();
+  await comeTo('here', '', '');
+  await sync.click();
+  await comeTo('', 'here', '');
+
+  await network.selectOption('on');
+  await walk.click();
+  await sync.click();
+  await comeTo('', 'here', 'here');
+  await expect(road.locator('tbody tr').nth(1)).toHaveText(/(\d{3,})\1$/);
+});
