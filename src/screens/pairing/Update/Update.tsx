@@ -1,9 +1,8 @@
 import { Image } from 'expo-image';
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { devices } from '@/app/config/devices';
 import { globalStyles, mixin, NavigationButtons, SafeAreaView, themes } from '@/ui';
 import { HeaderContentBlock } from '@/ui/basics/HeaderContentBlock';
-import { PairBack } from '@/ui/basics/PairBack';
 import { useBackKey } from '../useBackKey';
 import { Advice } from './Advice';
 import { HowFar } from './HowFar';
@@ -24,7 +23,9 @@ export function Update() {
 
   return (
     <SafeAreaView style={globalStyles.fullContainer}>
-      {canClose && <PairBack title="" goBack={leave} boxStyle={styles.close} />}
+      <View style={styles.close}>
+        {canClose && <NavigationButtons cancel iconSize={27} onCancel={leave} />}
+      </View>
       <ScrollView contentContainerStyle={styles.page}>
         <HeaderContentBlock
           headerLabels={title}
@@ -45,8 +46,8 @@ const { zoom } = mixin;
 const { middle } = themes.fontSize;
 
 const styles = StyleSheet.create({
-  close: { top: zoom(30) },
-  top: { paddingTop: zoom(36) },
+  close: { justifyContent: 'flex-end', height: zoom(36) },
+  top: { paddingTop: zoom(4) },
   page: { flexGrow: 1, alignItems: 'center', gap: zoom(16), paddingBottom: zoom(20) },
   picture: { flex: 1, width: '80%', minHeight: zoom(150) },
   note: {
