@@ -1,6 +1,9 @@
+import { devices as products } from '@/app/config/devices';
 import type { DeviceType } from '@/app/config/DeviceType';
+import type { ProductId } from '@/app/config/productIds';
 import { AdjustMode, FotaEventType, type AutoAdjustTimeResult } from '@/app/config/watchAnswers';
 import type { SportEventType } from '@/app/config/workouts';
+import type { WearableDevice } from '@/app/store/types/WearableDevice';
 import type { DeviceEvents } from '@/device/contract/DeviceEvents';
 import type { FoundDevice } from '@/device/contract/link';
 import type { Counted } from './Counted';
@@ -60,6 +63,16 @@ export class Device extends Machine {
     const uuid = this.devices.os === 'android' ? mac : `7C1B0C52-${mac.replaceAll(':', '')}`;
     const rssi = -48 - (Number.parseInt(mac.slice(-2), 16) % 30);
     return { name, mac, uuid, rssi, bluetoothDevice: { name, address: mac } };
+  }
+
+  /** What the app calls its product. */
+  get productId(): ProductId {
+    return Object.keys(products).find((id) => products[id]?.type === this.type) as ProductId;
+  }
+
+  /** As the app keeps it once it is paired. */
+  get paired(): WearableDevice {
+    return { ...this.record, id: this.unit.serial, type: this.productId };
   }
 
   keep(): void {

@@ -1,6 +1,7 @@
 import { HTTPException } from 'hono/http-exception';
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { DeviceType } from '@/app/config/DeviceType';
+import type { ProductId } from '@/app/config/productIds';
 import type { Kind } from '../../sim/devices/Counted';
 import type { Device } from '../../sim/devices/Device';
 import { ada, noel, type Person } from '../../sim/scenes/parts/people';
@@ -27,7 +28,7 @@ const beginnings: [zone: string, time: string][] = [
   ['Pacific/Auckland', '2024-04-05T19:00Z'],
   ['Pacific/Auckland', '2024-09-27T20:00Z'],
 ];
-const watches: [DeviceType, productId: string][] = [
+const watches: [DeviceType, productId: ProductId][] = [
   [DeviceType.Halvo, 'halvo'],
   [DeviceType.Virell, 'virell'],
   [DeviceType.Dashel, 'dashel2'],
@@ -49,7 +50,7 @@ afterEach(() => {
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** One start of the app, with modules of its own, linked to the watch. */
-async function startApp(watch: Device, type: string, { id }: Person) {
+async function startApp(watch: Device, type: ProductId, { id }: Person) {
   const life = untilClosed(thePhone());
   vi.resetModules();
   const { openApp } = await import('./testing/openApp');
@@ -57,7 +58,7 @@ async function startApp(watch: Device, type: string, { id }: Person) {
   const { ble } = await import('@/device/ble');
   const { isFinishAllPostTasks } = await import('./uploads/postTasks');
   const app = await openApp(id, service.production.signIn(id).access_token, type);
-  await ble.connect({ device: { ...watch.record, id: watch.unit.serial, type }, log: 'test' });
+  await ble.connect({ device: watch.paired, log: 'test' });
   return {
     sync: () => ble.refreshHome({ deviceType: type }),
     settled: async () => {

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { DATETYPE } from '@/app/config/activityTypes';
 import { DeviceType } from '@/app/config/DeviceType';
+import type { ProductId } from '@/app/config/productIds';
 import { SportEventType } from '@/app/config/workouts';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { ble } from '@/device/ble';
@@ -44,7 +45,7 @@ function lived(wearer: string, day: dayjs.Dayjs) {
   };
 }
 
-test.each([
+test.each<[DeviceType, ProductId, zone: string, today: string]>([
   [DeviceType.Halvo, 'halvo', 'America/New_York', '2024-03-13'],
   [DeviceType.Virell, 'virell', 'Europe/London', '2024-04-02'],
   [DeviceType.Corvik3, 'corvik3', 'Asia/Kolkata', '2024-04-02'],
@@ -58,7 +59,7 @@ test.each([
   const watch = thePhone().devices.get(model);
   watch.wear(4);
   watch.workOut(SportEventType.Cycling);
-  await ble.connect({ device: { ...watch.record, id: watch.unit.serial, type }, log: 'test' });
+  await ble.connect({ device: watch.paired, log: 'test' });
   ble.refreshHome({ deviceType: type });
 
   const yesterday = dayjs(today).subtract(1, 'day');

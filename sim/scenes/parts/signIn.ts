@@ -1,4 +1,5 @@
 import type { StoredCategory } from '@/app/config/categories';
+import type { ProductId } from '@/app/config/productIds';
 import type { RootState } from '@/app/store/types/RootState';
 import type { WearableDevice } from '@/app/store/types/WearableDevice';
 import type { Phone } from '../../phone/Phone';
@@ -17,7 +18,7 @@ interface SignedIn {
 }
 
 /** The device as the phone of someone who paired it knows it. */
-export function asWearable(phone: Phone, device: PairedDevice, type: string): WearableDevice {
+export function asWearable(phone: Phone, device: PairedDevice, type: ProductId): WearableDevice {
   const { serialNumber: id, deviceName: name, macAddress: mac } = device;
   const uuid = phone.state.os === 'android' ? mac : `7C1B0C52-${id.replace(/\W/g, '')}`;
   return { id, type, name, mac, uuid, rssi: -58 };

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import type { WearableDevice } from '@/app/store/types/WearableDevice';
 import { thePhone } from '../../../sim/testing/phone';
 import { APPSTORAGE, AppStorage } from './AppStorage';
 
@@ -35,9 +36,16 @@ test('changes that overlap all arrive, records merge and lists are replaced', as
 });
 
 test('a new watch keeps nothing of the one before it, and an unpair leaves none', async () => {
-  const watch = { id: '1', type: 'halvo', name: 'Halvo 3F2A', mac: 'AA', uuid: 'AA', rssi: -50 };
+  const watch: WearableDevice = {
+    id: '1',
+    type: 'halvo',
+    name: 'Halvo 3F2A',
+    mac: 'AA',
+    uuid: 'AA',
+    rssi: -50,
+  };
   await AppStorage.setStorage({ device: watch });
-  const next = { id: '2', type: 'virell', name: 'Virell 1', mac: 'BB', uuid: 'BB' };
+  const next: WearableDevice = { id: '2', type: 'virell', name: 'Virell 1', mac: 'BB', uuid: 'BB' };
   await AppStorage.setStorage({ device: next });
   expect((await AppStorage.getStorage())?.device).toEqual(next);
   await AppStorage.setStorage({ device: '' });

@@ -8,7 +8,7 @@ import { newPhone } from '../../../sim/testing/phone';
 import { ble } from '../ble';
 
 const { store } = createAppStore();
-const types = { 'Halvo 3F2A': 'halvo', 'Virell+ 07DE': 'virellPlus', 'Virell+ 5150': 'virellPlus' };
+const names = ['Halvo 3F2A', 'Virell+ 07DE', 'Virell+ 5150'];
 
 /** Somebody who wants one thing after another of the link, while things happen to it. */
 class Life {
@@ -43,12 +43,7 @@ class Life {
   private async connect(device: Device, reconnect: boolean): Promise<void> {
     const wish = (this.wishes += 1);
     this.wanted = reconnect ? device : undefined;
-    const type = types[device.name as keyof typeof types];
-    const connected = await ble.connect({
-      device: { ...device.record, type },
-      reconnect,
-      log: 'test',
-    });
+    const connected = await ble.connect({ device: device.paired, reconnect, log: 'test' });
     if (connected && wish === this.wishes) this.wanted = device;
   }
 }
@@ -72,7 +67,7 @@ it('whatever happens in whatever order, the device that was wanted last is there
     ble.setDelaySync(true);
 
     const life = new Life(phone);
-    const all = Object.keys(types).map((name) => devices.get(name));
+    const all = names.map((name) => devices.get(name));
     const story = [`SEED=${seed}`];
     for (let step = 0; step < 10; step += 1) {
       const [name, happens] = any(Object.entries(life.happenings));

@@ -16,14 +16,9 @@ const { dispatch } = store;
 
 let halvo: Device;
 let corvik: Device;
-const asPaired = (device: Device) => ({
-  ...device.record,
-  id: device.unit.serial,
-  type: device.type.replace(/^./, (letter) => letter.toLowerCase()),
-});
 const link = () => thePhone().devices.link;
 const connect = (device: Device, more = {}) =>
-  ble.connect({ device: asPaired(device), log: 'test', ...more });
+  ble.connect({ device: device.paired, log: 'test', ...more });
 
 /** The link is lost when all but the list of what the device can do was asked for. */
 function leavesAtLast() {
@@ -68,8 +63,8 @@ afterEach(async () => {
 });
 
 it('connects to one device at a time, which becomes the first of the paired ones', async () => {
-  dispatch(AppActions.deviceStorage.rep([asPaired(halvo), asPaired(corvik)]));
-  expect(await after(connect(halvo))).toMatchObject(asPaired(halvo));
+  dispatch(AppActions.deviceStorage.rep([halvo.paired, corvik.paired]));
+  expect(await after(connect(halvo))).toMatchObject(halvo.paired);
   expect(await believed()).toEqual([halvo.name, true, halvo.name]);
   expect(await after(connect(corvik))).toMatchObject({ type: 'corvik4' });
   expect(await believed()).toEqual([corvik.name, true, corvik.name]);
@@ -190,7 +185,7 @@ describe('what comes in an awkward order', () => {
     ],
   ])('a sign-out while it is %s ends the connect for good', async (_, prepare) => {
     prepare();
-    const device = { ...asPaired(halvo), uuid: null };
+    const device = { ...halvo.paired, uuid: null };
     const answer = ble.connect({ device, reconnect: true, log: 'test' });
     await pass(5);
     const left = ble.unPair('退出登录', false);

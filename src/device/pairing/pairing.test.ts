@@ -97,7 +97,7 @@ describe('a device is deleted', () => {
     ["unless the service can't", serial, [{ path: '/devices', answer: 500 }], false],
   ])('%s', async (_, id, faults, isGone) => {
     await signIn(robin);
-    const device = { id, type: 'corvik3', name: 'Corvik3 0417', mac, uuid: mac };
+    const device: WearableDevice = { id, type: 'corvik3', name: 'Corvik3 0417', mac, uuid: mac };
     app.dispatch(AppActions.deviceStorage.rep([device]));
     app.dispatch(switchDeleteMode('device'));
     service.faults.push(...faults);

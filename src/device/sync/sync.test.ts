@@ -18,8 +18,7 @@ const pass = (ms = 200) => vi.advanceTimersByTimeAsync(ms);
 const watchOf = (name: string) => thePhone().devices.get(name);
 
 async function connect(watch: Device): Promise<void> {
-  const type = watch.type.replace(/^./, (letter) => letter.toLowerCase());
-  const answer = ble.connect({ device: { ...watch.record, type }, log: 'test' });
+  const answer = ble.connect({ device: watch.paired, log: 'test' });
   await pass();
   await answer;
 }

@@ -1,9 +1,9 @@
+import type { ProductId } from '@/app/config/productIds';
 import { useRoute } from '@react-navigation/native';
 
 /** What the pages of a pairing hand on to one another. */
 export interface PairingParams {
-  /** The product id. */
-  type: string;
+  type: ProductId;
   /** The pairing began in the settings, and leads back there. */
   isSetting: boolean;
 }

@@ -1,5 +1,6 @@
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { setupQueue } from '@/app/calls/queue';
+import type { ProductId } from '@/app/config/productIds';
 import { FotaEventType } from '@/app/config/watchAnswers';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { ble } from '@/device/ble';
@@ -26,13 +27,13 @@ beforeEach(() => {
 afterEach(() => ble.unPair('the test is over'));
 
 /** Connects the device of that name, with that firmware on it; nothing syncs by itself. */
-async function wear(productId: string, name: string, firmware: string) {
+async function wear(productId: ProductId, name: string, firmware: string) {
   const device = thePhone().devices.get(name);
   device.memory.firmware = firmware;
   const app = await openApp(robin.id, service.production.signIn(robin.id).access_token, productId);
   setupQueue(true, true, 0);
   ble.setDelaySync(true);
-  await ble.connect({ device: { ...device.record, type: productId }, log: 'test' });
+  await ble.connect({ device: device.paired, log: 'test' });
   return { device, offer: () => app.getState().local.device, app };
 }
 

@@ -10,8 +10,7 @@ import { registeredId } from './registeredId';
 
 export interface WantedPairing {
   device: Partial<WearableDevice>;
-  /** The product id. */
-  type: string;
+  type: WearableDevice['type'];
   /** Whether the watch asks its wearer. */
   linkConfirm: boolean;
 }

@@ -1,6 +1,5 @@
 // @vitest-environment jsdom
 import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
-import { devices } from '@/app/config/devices';
 import { NavigationHelper } from '@/app/navigation/NavigationHelper';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { AppStorage } from '@/app/store/AppStorage';
@@ -39,23 +38,20 @@ const registered = () =>
     ({ serialNumber }) => serialNumber,
   );
 
-const typeOf = (device: Device) =>
-  Object.keys(devices).find((id) => devices[id]?.type === device.type) ?? '';
-
 /** Pairs with the device, whose wearer was asked before. */
 function pair(device: Device, answer: 'accept' | 'refuse' = 'accept', givenUp?: AbortSignal) {
   device.answerConfirm(answer);
-  const wanted = { device: device.record, type: typeOf(device), linkConfirm: true };
+  const wanted = { device: device.record, type: device.productId, linkConfirm: true };
   return app.dispatch(pairDevice(wanted, givenUp ?? new AbortController().signal));
 }
 
 it('pairs with one device of every product, and registers it', async () => {
   const shop = thePhone().devices.all.filter(({ unit }) => !unit.owner);
-  expect(new Set(shop.map(typeOf)).size).toBe(13);
+  expect(new Set(shop.map(({ productId }) => productId)).size).toBe(13);
   for (const device of shop) {
     expect(await pair(device), device.name).toBe(true);
     const [first] = local().deviceStorage;
-    expect(first).toMatchObject({ name: device.name, type: typeOf(device) });
+    expect(first).toMatchObject({ name: device.name, type: device.productId });
     await vi.waitFor(() => expect(registered(), device.name).toContain(first?.id));
     await ble.unPair('the next one');
   }

@@ -1,5 +1,6 @@
 // @vitest-environment jsdom
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import type { ProductId } from '@/app/config/productIds';
 import { ActivityHistoryORM } from '@/app/db/ActivityHistoryORM';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { ble } from '@/device/ble';
@@ -29,7 +30,7 @@ function storeSamples(): void {
   if (first) ActivityHistoryORM.markAsUploaded(first.id);
 }
 
-it.each<[string, string, string, Mishap | undefined, { isReset: boolean; left: number[] }]>([
+it.each<[string, ProductId, string, Mishap | undefined, { isReset: boolean; left: number[] }]>([
   ['a Halvo', 'halvo', 'Halvo 3F2A', undefined, { isReset: true, left: [100, 200] }],
   ['a Virell', 'virell', 'Virell 83E1', undefined, { isReset: true, left: [200] }],
   ['one that refuses', 'virell', 'Virell 83E1', 'fails', { isReset: false, left: [100, 200] }],
@@ -37,7 +38,7 @@ it.each<[string, string, string, Mishap | undefined, { isReset: boolean; left: n
   const token = service.production.signIn(noel.id).access_token;
   const { dispatch, getState } = await openApp(noel.id, token, type);
   const watch = thePhone().devices.get(name);
-  const device = { ...watch.record, id: watch.unit.serial, type };
+  const device = watch.paired;
   ble.setDelaySync(true);
   await ble.connect({ device, log: 'test' });
   dispatch(AppActions.deviceStorage.rep([device]));

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { DATETYPE, type DateType } from '@/app/config/activityTypes';
+import type { ProductId } from '@/app/config/productIds';
 import { ActivityHistoryORM, type ActivitySample } from '@/app/db/ActivityHistoryORM';
 import { RealtimeActivityCacheORM } from '@/app/db/RealtimeActivityCacheORM';
 import { noel } from '../../../sim/scenes/parts/people';
@@ -28,7 +29,7 @@ afterEach(() => {
 });
 
 /** The app of someone whose service is empty, at a moment of local time. */
-async function begin(now: string, productId = 'halvo') {
+async function begin(now: string, productId: ProductId = 'halvo') {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date(now) });
   service.reset();
   newPhone({}, service.address);

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { DateType } from '@/app/config/activityTypes';
+import type { ProductId } from '@/app/config/productIds';
 import { ActivityHistoryORM } from '@/app/db/ActivityHistoryORM';
 import { RealtimeActivityCacheORM } from '@/app/db/RealtimeActivityCacheORM';
 import { AppActions } from '@/app/store/actions/AppActions';
@@ -17,7 +18,7 @@ const owner = 'somebody';
 const now = new Date(2024, 2, 5, 14, 25);
 const refreshHomeUI = vi.spyOn(home, 'refreshHomeUI').mockResolvedValue();
 
-const wears = async (type: string) => openApp(owner, '', type);
+const wears = async (type: ProductId) => openApp(owner, '', type);
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ['Date'], now });
   newPhone().network.set('off');
@@ -36,7 +37,7 @@ const live = () =>
 
 const yesterday = [new Date(2024, 2, 4)];
 const lastMonth = [new Date(2024, 1, 1)];
-test.each<[type: string, shown: [Date[], DateType], keepsTotals: boolean, refreshes: boolean]>([
+test.each<[type: ProductId, shown: [Date[], DateType], keepsTotals: boolean, refreshes: boolean]>([
   ['dashel2', [[now], '1d'], false, true],
   ['corvik3', [[now], '1d'], true, true],
   ['corvik3', [yesterday, '1d'], true, false],

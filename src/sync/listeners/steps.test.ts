@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { HealthKitType } from '@/app/config/healthKit';
+import type { ProductId } from '@/app/config/productIds';
 import { ActivityHistoryORM } from '@/app/db/ActivityHistoryORM';
 import { AppActions } from '@/app/store/actions/AppActions';
 import type { LocalProfile } from '@/app/store/types/local';
@@ -20,7 +21,7 @@ beforeEach(async () => {
 });
 afterEach(() => vi.useRealTimers());
 
-const wears = (type: string, profile: Partial<LocalProfile> = {}) => {
+const wears = (type: ProductId, profile: Partial<LocalProfile> = {}) => {
   app.dispatch(AppActions.device.fill({ type }));
   app.dispatch(AppActions.localProfile(profile));
 };

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { ACTTYPE, DATETYPE, type ActivityName, type DateType } from '@/app/config/activityTypes';
+import type { ProductId } from '@/app/config/productIds';
 import { needs } from '@/app/needs';
 import { RealtimeActivityCacheORM } from '@/app/db/RealtimeActivityCacheORM';
 import { AppActions } from '@/app/store/actions/AppActions';
@@ -28,7 +29,7 @@ afterEach(() => {
   vi.unstubAllEnvs();
 });
 
-async function begin(now: string, productId = 'halvo') {
+async function begin(now: string, productId: ProductId = 'halvo') {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date(now) });
   service.reset();
   newPhone({}, service.address);

@@ -1,4 +1,5 @@
 import { setupQueue } from '@/app/calls/queue';
+import type { ProductId } from '@/app/config/productIds';
 import { AppDatabase } from '@/app/db/AppDatabase';
 import { request } from '@/app/net/request';
 import { AppActions } from '@/app/store/actions/AppActions';
@@ -11,7 +12,11 @@ import { prepareDatabase } from '@/platform/sqlite';
 import { forDevice } from '../forDevice';
 
 /** The app without screens, as it is after its start on a phone where someone is signed in. */
-export async function openApp(accountId: string, accessToken: string, productId = '') {
+export async function openApp(
+  accountId: string,
+  accessToken: string,
+  productId: ProductId | '' = '',
+) {
   await prepareDatabase();
   AppDatabase.open();
   Object.assign(needs, forDevice);

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import type { WearableDevice } from '@/app/store/types/WearableDevice';
 import { AppActions } from '../actions/AppActions';
 import { rootReducer } from '../rootReducer';
 import type { EbroltIntake } from '../types/ebrolt';
@@ -7,7 +8,13 @@ import type { RootState } from '../types/RootState';
 const after = (...actions: Parameters<typeof rootReducer>[1][]): RootState =>
   actions.reduce<RootState>(rootReducer, rootReducer(undefined, { type: 'start' }));
 
-const watch = (id: string, name: string) => ({ id, name, type: 'halvo', mac: id, uuid: id });
+const watch = (id: string, name: string): WearableDevice => ({
+  id,
+  name,
+  type: 'halvo',
+  mac: id,
+  uuid: id,
+});
 
 test('a paired device comes to the front with its new data', () => {
   const { deviceStorage } = after(

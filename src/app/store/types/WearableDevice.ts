@@ -1,9 +1,11 @@
+import type { ProductId } from '@/app/config/productIds';
+
 /** A watch or earbuds, as the paired list and the phone's storage hold it. */
 export interface WearableDevice {
   /** Its id at the pairing service: the serial number or the MAC address. */
   id: string;
-  /** The product id. */
-  type: string;
+  /** Empty for a product that this app doesn't know. */
+  type: ProductId | '';
   name: string;
   mac: string;
   /** On Android the MAC address; on iOS null until a scan finds the device. */

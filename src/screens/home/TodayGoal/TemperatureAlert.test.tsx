@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { expect, test } from 'vitest';
+import type { ProductId } from '@/app/config/productIds';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { createAppStore } from '@/app/store/createAppStore';
 import type { AppDispatch } from '@/app/store/types/RootState';
@@ -8,7 +9,7 @@ import { OverlayHost } from '@/ui';
 import { TemperatureAlert } from './TemperatureAlert';
 
 /** The alert of someone who wears the watch and set a limit, and a way to change what it depends on. */
-function wear(type: string, highTemp = 38) {
+function wear(type: ProductId, highTemp = 38) {
   const { store } = createAppStore();
   const change = (...actions: Parameters<AppDispatch>[0][]) =>
     act(() => {
@@ -32,7 +33,7 @@ function wear(type: string, highTemp = 38) {
 
 const isAlarmed = () => screen.queryByText('HIGH BODY TEMPERATURE') !== null;
 
-test.each([
+test.each<[ProductId, number, number, boolean]>([
   ['virellPlus', 38, 37.5, true],
   ['corvik4', 38, 37.5, false],
   ['corvik4', 38, 38.2, true],

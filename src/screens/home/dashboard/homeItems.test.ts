@@ -1,11 +1,17 @@
 import { expect, test } from 'vitest';
 import type { MeasurementSystem } from '@/app/config/measurement';
+import type { ProductId } from '@/app/config/productIds';
 import { cacheStart } from '@/app/store/slices/cache';
 import { localStart } from '@/app/store/slices/localStart';
+import type { CurrentDevice } from '@/app/store/types/WearableDevice';
 import type { HomeRecord } from '@/app/store/types/cache';
 import { homeItems } from './homeItems';
 
-function items(values: Partial<HomeRecord>, type = 'corvik3', unit: MeasurementSystem = 'METRIC') {
+function items(
+  values: Partial<HomeRecord>,
+  type: ProductId = 'corvik3',
+  unit: MeasurementSystem = 'METRIC',
+) {
   const shown = homeItems({
     ...localStart(),
     activity: { ...cacheStart().activity, ...values },
@@ -15,7 +21,7 @@ function items(values: Partial<HomeRecord>, type = 'corvik3', unit: MeasurementS
   return Object.fromEntries(shown.map((item) => [item.type, item]));
 }
 
-test.each<[Partial<HomeRecord>, string, MeasurementSystem, string, string, number]>([
+test.each<[Partial<HomeRecord>, ProductId, MeasurementSystem, string, string, number]>([
   [{ STEPS: 3500 }, 'corvik3', 'METRIC', 'STEPS', '3500 STEPS', 50],
   [{ STEPS: 9000 }, 'corvik3', 'METRIC', 'STEPS', '9000 STEPS', 100],
   [{ DISTANCE: 4.96 }, 'corvik3', 'METRIC', 'DISTANCE', '5 KM', 100],
@@ -40,7 +46,7 @@ test('a body temperature is coloured by its band, in the unit that is shown', ()
   expect(colours('IMPERIAL', 35.7, 37.2, 37.3)).toEqual([low, normal, high]);
 });
 
-test.each([
+test.each<[ProductId, string[], string[]]>([
   ['corvik3', [], []],
   ['pemra4', ['DURATION', 'AVGRATE'], ['DURATION', 'AVGRATE']],
   ['pemra4hr', ['DURATION'], ['DURATION']],
@@ -55,8 +61,8 @@ test.each([
 });
 
 test('while no watch is connected, any paired one decides whether there is a body temperature', () => {
-  const away = { type: 'corvik3', isConnect: false };
-  const shown = (type: string) =>
+  const away: CurrentDevice = { type: 'corvik3', isConnect: false };
+  const shown = (type: ProductId) =>
     homeItems({
       ...localStart(),
       activity: cacheStart().activity,

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { afterEach, expect, test, vi } from 'vitest';
+import type { ProductId } from '@/app/config/productIds';
 import { BleState } from '@/app/config/watchLink';
 import { NavigationHelper } from '@/app/navigation/NavigationHelper';
 import { AppActions } from '@/app/store/actions/AppActions';
@@ -15,7 +16,7 @@ import { oryneOtaClicked } from '../oryneOtaClicked';
 afterEach(() => setBleState(BleState.DISCONNECT));
 
 interface Worn {
-  type: string;
+  type: ProductId;
   name: string;
   /** The product that the firmware is for. */
   product: string;
@@ -56,13 +57,13 @@ function show({ type, name, product, versionTxt, firmware }: Worn, os: HostOS = 
 const press = (text: string) => act(async () => void fireEvent.click(screen.getByText(text)));
 const confirm = () => act(async () => void fireEvent.click(screen.getByLabelText('OK')));
 
-const halvo = {
+const halvo: Worn = {
   type: 'halvo',
   name: 'Halvo 3F2A',
   product: 'Halvo',
   versionTxt: 'version 1.9(12)',
 };
-const earbuds = { type: 'oryne', name: 'Oryne_2209', product: 'Oryne', versionTxt: '1' };
+const earbuds: Worn = { type: 'oryne', name: 'Oryne_2209', product: 'Oryne', versionTxt: '1' };
 
 test.each<[string, Partial<Worn>, string | undefined]>([
   ['Halvo 3F2A', {}, 'Halvo version 1.9(12)'],

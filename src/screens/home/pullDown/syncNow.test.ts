@@ -1,5 +1,6 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { DeviceType } from '@/app/config/DeviceType';
+import type { ProductId } from '@/app/config/productIds';
 import { ble } from '@/device/ble';
 import { openApp } from '@/sync/testing/openApp';
 import { robin } from '../../../../sim/scenes/parts/people';
@@ -21,12 +22,12 @@ afterEach(async () => {
   await ble.unPair('the test is over');
 });
 
-async function wear(type: DeviceType, productId: string) {
+async function wear(type: DeviceType, productId: ProductId) {
   const token = service.production.signIn(robin.id).access_token;
   const app = await openApp(robin.id, token, productId);
   const watch = thePhone().devices.get(type);
   ble.setDelaySync(true);
-  await ble.connect({ device: { ...watch.record, type: productId }, log: 'test' });
+  await ble.connect({ device: watch.paired, log: 'test' });
   return { app, watch, reload: () => app.getState().control.reload };
 }
 

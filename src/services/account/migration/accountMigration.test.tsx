@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import type { ProductId } from '@/app/config/productIds';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { layers } from '@/ui/overlays/layers';
 import { OverlayHost } from '@/ui/overlays/OverlayHost';
@@ -40,7 +41,7 @@ beforeEach(() => {
   };
 });
 
-async function signIn(service = facebookAuthAction, type = 'halvo') {
+async function signIn(service = facebookAuthAction, type: ProductId = 'halvo') {
   const done = app.dispatch(service(loginType.login));
   (await vi.waitFor(() => thePhone().dialogs.open[0] ?? Promise.reject(new Error('none')))).press(
     'Lea Favre',
@@ -94,7 +95,7 @@ test('later means later, unless someone asks for it', async () => {
   expect(isAsked()).toBe(true);
 });
 
-test.each([
+test.each<[string, typeof googleAuthAction, ProductId]>([
   ['a sign-in with Google', googleAuthAction, 'halvo'],
   ['a watch that had no older app', facebookAuthAction, 'corvik3'],
 ])('%s is not asked', async (_, by, type) => {
