@@ -1,5 +1,6 @@
 import type { AppDispatch, StateReader } from '@/app/store/types/RootState';
 import { stateStore } from '@/app/store/stateStore';
+import type { DeviceProduct } from '@/app/store/types/WearableDevice';
 import type { FoundDevice } from './contract/link';
 import { followFront } from './inFront';
 import { followLink } from './link/followLink';
@@ -30,7 +31,7 @@ export const bleLink = {
 
   /** False while a device is connected, unless forced. */
   scan: async (
-    productId: string,
+    productId: DeviceProduct,
     onDevices: (found: FoundDevice[]) => void,
     onEnd?: () => void,
     force?: boolean,

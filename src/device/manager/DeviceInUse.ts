@@ -3,7 +3,7 @@ import { BleState } from '@/app/config/watchLink';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { AppStorage } from '@/app/store/AppStorage';
 import { stateStore } from '@/app/store/stateStore';
-import type { WearableDevice } from '@/app/store/types/WearableDevice';
+import type { DeviceProduct, WearableDevice } from '@/app/store/types/WearableDevice';
 import { getBleState, isDelaySync, setBleState } from '../linkState';
 import { BLE_LISTENER, resetBleListeners } from '../listeners';
 import { localDevice } from '../localDevice';
@@ -19,7 +19,7 @@ type Device = Partial<WearableDevice>;
 const keptListeners = [BLE_LISTENER.STATE, BLE_LISTENER.SCAN_DEVICE, BLE_LISTENER.SCAN_STATE];
 
 /** The store knows of earbuds and watches apart whether one is connected. */
-export const noteConnected = (productId: string, up: boolean) =>
+export const noteConnected = (productId: DeviceProduct, up: boolean) =>
   productId === ORYNE ? AppActions.isOryneConnected(up) : AppActions.isWatchConnected(up);
 
 /** What follows from the state of the link: what the store shows of the device, and what runs while it is connected. */

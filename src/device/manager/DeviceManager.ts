@@ -5,7 +5,7 @@ import { FileLogger } from '@/app/log/FileLogger';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { AppStorage } from '@/app/store/AppStorage';
 import { stateStore } from '@/app/store/stateStore';
-import type { WearableDevice } from '@/app/store/types/WearableDevice';
+import type { DeviceProduct, WearableDevice } from '@/app/store/types/WearableDevice';
 import { noop } from '@/app/utils/wrappers/noop';
 import { i18n } from '@/i18n/i18n';
 import { hostOS } from '@/platform/host';
@@ -58,7 +58,7 @@ const bleStates: Record<State, BleState> = {
 export class DeviceManager {
   readonly inUse = new DeviceInUse();
   /** The model that the link is set to, by product id. */
-  private deviceType: string | undefined;
+  private deviceType: DeviceProduct | undefined;
   /** The device that is connected or wanted; nobody's link is kept without it. */
   private preferDevice: Device | null = null;
   private attempt: Attempt | undefined;
@@ -138,7 +138,7 @@ export class DeviceManager {
 
   /** False while a device is connected, unless forced. */
   async scan(
-    productId: string,
+    productId: DeviceProduct,
     onDevices: (found: FoundDevice[]) => void,
     onEnd?: () => void,
     force = false,
@@ -159,7 +159,7 @@ export class DeviceManager {
   }
 
   private async link(
-    given: Device & { type: string },
+    given: Device & { type: DeviceProduct },
     { confirm, noNeedScan }: ConnectRequest,
     attempt: Attempt,
   ): Promise<WearableDevice | false> {
@@ -253,7 +253,7 @@ export class DeviceManager {
   }
 
   /** Sets the link to the model; false when the phone doesn't know it. */
-  private async init(productId: string): Promise<boolean> {
+  private async init(productId: DeviceProduct): Promise<boolean> {
     if (this.deviceType === productId) return true;
     const type = devices[productId]?.type;
     if (!type || !(await Wearable.init(type))) return false;

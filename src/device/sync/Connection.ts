@@ -1,10 +1,12 @@
+import type { DeviceProduct } from '@/app/store/types/WearableDevice';
+
 type Step = () => unknown;
 
 /** One device for as long as it stays connected. What was begun for it ends with it, and never reaches the next one. */
 export class Connection {
   isOver = false;
 
-  constructor(readonly productId: string) {}
+  constructor(readonly productId: DeviceProduct) {}
 
   /** Takes the steps one after another. One that fails keeps nothing from the next. */
   async inOrder(steps: readonly Step[]): Promise<void> {

@@ -1,7 +1,7 @@
 import { State } from '@/app/config/watchLink';
 import { AppActions } from '@/app/store/actions/AppActions';
 import type { StoreOperation } from '@/app/store/types/RootState';
-import type { WearableDevice } from '@/app/store/types/WearableDevice';
+import type { DeviceProduct, WearableDevice } from '@/app/store/types/WearableDevice';
 import { ble } from '@/device/ble';
 import { linkBecomes } from '@/device/manager/linkChanges';
 import { pairDeviceAction } from '@/device/pairing/pairDeviceAction';
@@ -10,7 +10,7 @@ import { registeredId } from './registeredId';
 
 export interface WantedPairing {
   device: Partial<WearableDevice>;
-  type: WearableDevice['type'];
+  type: DeviceProduct;
   /** Whether the watch asks its wearer. */
   linkConfirm: boolean;
 }

@@ -1,11 +1,13 @@
 import type { ProductId } from '@/app/config/productIds';
 
+/** What a device is by product; empty for one that this app doesn't know. */
+export type DeviceProduct = ProductId | '';
+
 /** A watch or earbuds, as the paired list and the phone's storage hold it. */
 export interface WearableDevice {
   /** Its id at the pairing service: the serial number or the MAC address. */
   id: string;
-  /** Empty for a product that this app doesn't know. */
-  type: ProductId | '';
+  type: DeviceProduct;
   name: string;
   mac: string;
   /** On Android the MAC address; on iOS null until a scan finds the device. */

@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
+import type { DeviceProduct } from '@/app/store/types/WearableDevice';
 import { distinct } from '@/app/utils/lists/records';
 import { ble } from '@/device/ble';
 import type { FoundDevice } from '@/device/contract/link';
@@ -13,7 +14,7 @@ interface Scan {
 }
 
 /** Looks for devices of the product while the page is in front, anew each time it comes there. */
-export function useScan(type: string, onRefused: () => void): Scan {
+export function useScan(type: DeviceProduct, onRefused: () => void): Scan {
   const [found, setFound] = useState<FoundDevice[]>([]);
   const [isScanning, setIsScanning] = useState(true);
   const refused = useRef(onRefused);
