@@ -4,6 +4,7 @@ import { AppConfig } from '@/app/store/AppConfig';
 import { AppStorage } from '@/app/store/AppStorage';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { ble } from '@/device/ble';
+import { HealthProData } from '@/sync/today/HealthProData';
 import { accountMigrationRemoveMigrationInfo } from './migration/migrationInfo';
 import { forgetTwitterTokens } from './signIn/twitterTokens';
 
@@ -17,6 +18,7 @@ function leaveEverything(): void {
   disconnect().catch(() => {});
   accountMigrationRemoveMigrationInfo().catch(() => {});
   forgetTwitterTokens();
+  HealthProData.clear();
 }
 
 /** Ends whatever session there is and asks for the next. Nothing waits in between, so no other work gets in. */

@@ -9,10 +9,16 @@ import { unauthorizedAction } from '../signOut';
 
 const asText = (value: unknown) => (typeof value === 'string' ? value : '');
 
+/** A connection that broke off is worth a second try: without an identity the sign-in was for nothing. */
+async function readIdentity() {
+  const answer = await getAuthTokenData();
+  return answer.code === 512 ? getAuthTokenData() : answer;
+}
+
 /** Asks whose session this is. A session that belongs to nobody ends here. */
 export const fetchAccountIdentityAction = (): StoreOperation<Promise<void>> =>
   inSession(async (dispatch) => {
-    const { code, body } = await getAuthTokenData();
+    const { code, body } = await readIdentity();
     const { accountId, authorities, authentication } = fieldsOf(body);
     if (code === 200 && typeof accountId === 'string' && accountId) {
       const identity = { account_id: accountId, authorities };

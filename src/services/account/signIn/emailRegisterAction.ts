@@ -2,11 +2,10 @@ import { navigateAction } from '@/app/navigation/navigationActions';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { Toast } from '@/ui/overlays/Toast';
-import { createAccount } from '../client/accountRequests';
+import { askForAccount } from './askForAccount';
 import { continueSignUp } from './continueSignUp';
 import { entryFault } from './entryFault';
 import { openSession } from './openSession';
-import { sendGrant } from './sendGrant';
 import { showRefusal } from './showRefusal';
 
 const faults = {
@@ -26,8 +25,7 @@ export const emailRegisterAction =
       Toast.show(i18n.t(fault));
       return;
     }
-    const proof = { grant_type: 'password', username: email, password } as const;
-    const answer = await sendGrant(createAccount, proof);
+    const answer = await askForAccount({ grant_type: 'password', username: email, password });
     if (!answer) return;
     if (await dispatch(openSession(answer, { email, password })))
       await dispatch(continueSignUp(navigateAction));

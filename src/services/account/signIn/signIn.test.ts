@@ -3,7 +3,7 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { credentials } from '@/app/store/credentials';
 import type { HostOS } from '@/platform/phonePort';
-import { ada, lea, robin } from '../../../../sim/scenes/parts/people';
+import { ada, lea, noel, robin } from '../../../../sim/scenes/parts/people';
 import type { Fault } from '../../../../sim/service/faults';
 import { newPhone, thePhone } from '../../../../sim/testing/phone';
 import { startService } from '../../../../sim/testing/service';
@@ -69,12 +69,13 @@ test.each<[string, Fault[], string]>([
 });
 
 test('a sign-in whose identity never arrives ends at once, and says that the network is at fault', async () => {
-  service.faults.push({ path: 'whoami', answer: 'none' });
+  service.faults.push({ path: 'whoami', answer: 'none', times: 2 });
   await app.dispatch(emailAuthAction(robin.email, robin.password));
   expect(app.said).toEqual([OFFLINE]);
   expect(app.opened).toEqual(['Register']);
   expect(service.journal.map(({ path }) => path.replace(/.*accounts/, ''))).toEqual([
     '/token?grant_type=password',
+    '/whoami',
     '/whoami',
   ]);
   expect(credentials.get('accessToken')).toBe('');
@@ -115,6 +116,24 @@ test.each([
 test('an address that has an account says so', async () => {
   await app.dispatch(emailRegisterAction(robin.email, 'secret'));
   await says('An account with this email address already exists');
+});
+
+test('an account whose sign-up got no answer is entered at the next try, by its owner only', async () => {
+  const signUp = (password: string) =>
+    app.dispatch(emailRegisterAction('mia@example.com', password));
+  service.faults.push({ path: '/v2/accounts', answer: 'none' });
+  await signUp('secret');
+  // The service has made it all the same.
+  const { id } = noel;
+  service.production.people.set(id, { ...noel, email: 'mia@example.com', password: 'secret' });
+  await signUp('not this');
+  await vi.waitFor(() =>
+    expect(app.said).toEqual([OFFLINE, 'An account with this email address already exists']),
+  );
+  expect(app.opened).toEqual([]);
+  await signUp('secret');
+  expect(app.opened).toEqual(['SelectGoals']);
+  expect(app.getState().account.account_id).toBe(id);
 });
 
 const services = {

@@ -6,9 +6,9 @@ import type { SignUpProfile } from '@/app/store/types/cache';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { Toast } from '@/ui/overlays/Toast';
-import { createAccount } from '../client/accountRequests';
 import { generateAuthToken } from '../generateAuthToken';
 import { inSession } from '../inSession';
+import { askForAccount } from './askForAccount';
 import { continueSignUp } from './continueSignUp';
 import { loginType, type LoginType } from './loginType';
 import { moveIn } from './moveIn';
@@ -56,7 +56,7 @@ export const socialAuthAction =
 
     const { proof, name } = introduction;
     const isSignIn = type === loginType.login;
-    const answer = await sendGrant(isSignIn ? generateAuthToken : createAccount, proof);
+    const answer = await (isSignIn ? sendGrant(generateAuthToken, proof) : askForAccount(proof));
     if (!answer) return;
     if (isSignIn) await dispatch(signInSuccessAction(answer, { service }));
     else if (!(await dispatch(openSession(answer, { service }))))
