@@ -8,6 +8,11 @@ export const text = (value: unknown): value is string => typeof value === 'strin
 export const number = (value: unknown): value is number => Number.isFinite(value);
 export const flag = (value: unknown): value is boolean => typeof value === 'boolean';
 
+export const oneOf =
+  <T extends string>(...allowed: T[]) =>
+  (value: unknown): value is T =>
+    allowed.includes(value as T);
+
 export const optional =
   <T>(check: Check<T>) =>
   (value: unknown): value is T | undefined =>

@@ -1,14 +1,10 @@
 import type { Context } from 'hono';
 import type { Person } from '../../scenes/parts/people';
-import { number, readBody, text } from '../readBody';
+import { number, oneOf, readBody, text } from '../readBody';
 import { refusal, type Site } from '../Site';
 
 type Profile = NonNullable<Person['profile']> & Record<string, unknown>;
 
-const oneOf =
-  <T extends string>(...allowed: T[]) =>
-  (value: unknown): value is T =>
-    allowed.includes(value as T);
 const day = (value: unknown): value is string =>
   text(value) && /^\d{4}-\d\d-\d\d$/.test(value) && !Number.isNaN(Date.parse(value));
 
