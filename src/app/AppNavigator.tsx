@@ -10,11 +10,13 @@ import { useEffect, useState, type ComponentType } from 'react';
 import { useDispatch } from 'react-redux';
 import { onAppState } from '@/platform/appState';
 import { onBackKey } from '@/platform/backKey';
+import { onDeveloperMenu } from '@/platform/developerMenu';
 import { hostOS } from '@/platform/host';
 import { onLink } from '@/platform/links';
 import { themes } from '@/ui/theme/themes';
 import { followAppState } from './followAppState';
 import { Launch } from './Launch';
+import { navigateAction } from './navigation/navigationActions';
 import { NavigationHelper, type StackNavigator } from './navigation/NavigationHelper';
 import { NavigationService } from './navigation/NavigationService';
 import { openLink } from './openLink';
@@ -67,6 +69,7 @@ export function AppNavigator() {
   useEffect(() => {
     NavigationService.setTopLevelNavigator(rootNavigator);
     const stopKeys = onBackKey(goBack);
+    const stopMenu = onDeveloperMenu('Developer page', () => dispatch(navigateAction('Test')));
     const stopStates = onAppState((state) => dispatch(followAppState(state)));
     NavigationHelper.registerStackNavigator('App', rootRouteMap, rootNavigator);
     // A link that opens the app waits for the first page, which it then lies upon.
@@ -74,6 +77,7 @@ export function AppNavigator() {
     const stopLinks = onLink((link) => void ready.then(() => dispatch(openLink(link))));
     return () => {
       stopKeys();
+      stopMenu();
       stopStates();
       stopLinks();
       NavigationHelper.removeStackNavigator('App');

@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux';
 import { ble } from '@/device/ble';
 import { Wearable } from '@/device/link/Wearable';
 import { Button, globalStyles, SafeAreaView } from '@/ui';
+import { accountShortcuts } from './accountShortcuts';
 import { navigateAction } from './navigation/navigationActions';
 import type { AppDispatch, StoreOperation } from './store/types/RootState';
 
@@ -10,7 +11,7 @@ const openUpdatePage: StoreOperation = (_, getState) => {
   Wearable.navigateToNativeOtaPage(getState().local.device.fota?.globalUrl ?? '').catch(() => {});
 };
 
-/** Shortcuts for whoever works on the app; no page leads here. */
+/** Shortcuts for whoever works on the app. No page leads here, only the developer menu. */
 export function DeveloperPage() {
   const dispatch = useDispatch<AppDispatch>();
   const shortcuts = {
@@ -24,6 +25,9 @@ export function DeveloperPage() {
       <ScrollView contentContainerStyle={{ gap: 16, padding: 24 }}>
         {Object.entries(shortcuts).map(([title, onPress]) => (
           <Button key={title} title={title} onPress={onPress} />
+        ))}
+        {Object.entries(accountShortcuts).map(([title, operation]) => (
+          <Button key={title} title={title} onPress={() => void dispatch(operation)} />
         ))}
       </ScrollView>
     </SafeAreaView>

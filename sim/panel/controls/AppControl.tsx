@@ -54,6 +54,9 @@ export const control: PanelControl = {
         >
           Open the link
         </button>
+        <button type="button" onClick={() => phone.emit('DeveloperMenu', 'Developer page')}>
+          Open the developer page
+        </button>
       </>
     );
   },
