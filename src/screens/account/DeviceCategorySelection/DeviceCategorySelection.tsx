@@ -49,5 +49,8 @@ const styles = StyleSheet.create({
     ...mixin.boldFont(20, themes.color.white),
     lineHeight: zoom(26),
     margin: zoom(18),
+    // The pictures are light in places.
+    textShadowColor: 'rgba(0, 0, 0, 0.75)',
+    textShadowRadius: 8,
   },
 });

@@ -61,7 +61,7 @@ const Item = ({ icon, value, unit, onPress }: SummaryItem & { onPress: () => voi
     <Text numberOfLines={1} style={styles.value}>
       {value}
     </Text>
-    <Text numberOfLines={1} style={styles.unit}>
+    <Text numberOfLines={2} style={styles.unit}>
       {unit}
     </Text>
   </Touchable>
@@ -77,5 +77,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignSelf: 'stretch', marginHorizontal: zoom(14) },
   item: { flex: 1, alignItems: 'center', gap: zoom(5) },
   value: { ...mixin.boldFont(18), lineHeight: zoom(24), marginTop: zoom(4) },
-  unit: { ...mixin.regularFont(12, '#5d626b', 0.5), lineHeight: zoom(16) },
+  unit: { ...mixin.regularFont(12, '#5d626b', 0.5), lineHeight: zoom(16), textAlign: 'center' },
 });

@@ -14,7 +14,7 @@ function texts(entered: Partial<SignUpProfile>, order = DatePattern.DDMMYY, unit
 
 test('the summary shows what was entered in the units and the date order of the person', () => {
   expect(texts({ country: 'FR', dateOfBirth: [1994, 8, 3] })).toEqual([
-    ['France FR', '170 cm', '65 kg', '03 / 09 1994'],
+    ['FR France', '170 cm', '65 kg', '03 / 09 1994'],
     ['7000 STEPS', '5 KM', '60 MINS', '350 KCAL'],
   ]);
   const american = { height: 71, heightUnit: IMPERIAL, weight: 143, weightUnit: IMPERIAL };

@@ -14,8 +14,6 @@ export interface SummaryItem {
   unit: string;
 }
 
-const LONGEST_COUNTRY = 6;
-
 export const heightText = (height: number, unit: string): string => {
   if (unit === METRIC) return String(height);
   const inches = Math.round(height);
@@ -41,8 +39,9 @@ export function summary(
       {
         route: 'Country',
         icon: 'region',
-        value: (countries[country] ?? country).slice(0, LONGEST_COUNTRY),
-        unit: country,
+        // Names may be long: the large line has room for the code only.
+        value: country,
+        unit: countries[country] ?? '',
       },
       {
         route: 'Height',
