@@ -3,6 +3,7 @@ import { Wearable } from './link/Wearable';
 
 let bleState = BleState.UNINITIALIZED;
 let delaySync = false;
+/** The capability names that the device last told. */
 let protocols: string[] = [];
 
 export const getBleState = (): BleState => bleState;
@@ -17,9 +18,6 @@ export const isDelaySync = (): boolean => delaySync;
 export function setDelaySync(on: boolean): void {
   delaySync = on;
 }
-
-/** The capability names that the device last told. */
-export const getProtocolList = (): readonly string[] => protocols;
 
 /** Asks what the device can do, once a model was set up. */
 export async function initSupportProtocol(): Promise<readonly string[]> {

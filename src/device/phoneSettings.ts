@@ -1,7 +1,7 @@
 import { deviceModule } from './deviceModule';
 
-export const DatePatternUtils = deviceModule('DatePatternUtilsModule');
-export const BluetoothUtils = deviceModule('BluetoothUtilsModule');
+const DatePatternUtils = deviceModule('DatePatternUtilsModule');
+const BluetoothUtils = deviceModule('BluetoothUtilsModule');
 
 /** Opens the phone's Bluetooth settings. */
 export const openBluetooth = () => BluetoothUtils.openBluetoothSetting();

@@ -6,7 +6,7 @@ import { hostOS } from '@/platform/host';
 import type { RangeConfig } from './DeviceSpecify';
 
 /** A question that a model has no answer to is left out. */
-export interface ModelCapabilities {
+interface ModelCapabilities {
   remindModes?: (type: RemindType) => RemindMode[];
   timeFormats?: WatchDateFormat[];
   snooze?: RangeConfig;

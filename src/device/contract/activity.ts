@@ -30,7 +30,7 @@ export interface HeartRateData {
   type: HeartRateType;
 }
 
-export interface WorkoutSummary {
+interface WorkoutSummary {
   startTime: string;
   endTime: string;
   step?: number;
@@ -54,7 +54,7 @@ export interface WorkoutSummary {
 }
 
 /** A sample within a workout. */
-export type Sampled<Value> = Value & { updateTime: string };
+type Sampled<Value> = Value & { updateTime: string };
 
 export interface WorkoutRecord {
   type: SportEventType;

@@ -19,7 +19,7 @@ export interface LinkConfirmProtocolModule extends Switched {
   sendLinkConfirm: () => void;
 }
 
-export interface NotifySupportConfig {
+interface NotifySupportConfig {
   source: NotifySource;
   modes: RemindMode[];
 }

@@ -19,7 +19,7 @@ export interface WantedDevice {
   bluetoothDevice?: unknown;
 }
 
-export interface ScanState {
+interface ScanState {
   isScanning: boolean;
 }
 

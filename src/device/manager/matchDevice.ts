@@ -8,7 +8,7 @@ const isSame = (one?: string, other?: string): boolean =>
   Boolean(one) && one?.toLowerCase() === other?.toLowerCase();
 
 /** Devices end their names with the last four digits of their address. */
-export function matchMacWithName(mac?: string, name?: string): boolean {
+function matchMacWithName(mac?: string, name?: string): boolean {
   const digits = (mac ?? '').toUpperCase().replaceAll(':', '');
   return digits.length >= 4 && Boolean(name?.endsWith(digits.slice(-4)));
 }

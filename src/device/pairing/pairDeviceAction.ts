@@ -11,7 +11,7 @@ import { addNewDevice, type PairingBody } from './pairingService';
 const { oryneProductNameForApi } = AppConstants;
 
 /** Earbuds carry a part of their address in their name. */
-export const mapFirmwareName = (name: string): string =>
+const mapFirmwareName = (name: string): string =>
   name.toLowerCase().includes('oryne_') ? oryneProductNameForApi : name;
 
 /** What the device last told of itself; empty before that. */

@@ -21,7 +21,7 @@ export const setUnit = canActive(
 export const syncUnit = canActive(() => setUnit(current().unit), PROTOCOL);
 
 /** The app and the account's profile follow the watch. */
-export async function bleUpdateUnit(isMetric: boolean): Promise<void> {
+async function bleUpdateUnit(isMetric: boolean): Promise<void> {
   const system = systemOf(isMetric);
   stateStore.dispatch(AppActions.localUnit(system));
   await stateStore.dispatch(needs.updateProfileUnit(system, false));
