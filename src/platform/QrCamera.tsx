@@ -1,6 +1,13 @@
-import type { ReactNode } from 'react';
+import { CameraView } from 'expo-camera';
+import { StyleSheet } from 'react-native';
 
 /** The picture of the phone's camera, which tells what codes it sees. */
-export function QrCamera(_: { onRead: (text: string) => void }): ReactNode {
-  throw new Error('This build has no camera that reads codes');
-}
+export const QrCamera = ({ onRead }: { onRead: (text: string) => void }) => (
+  <CameraView
+    facing="back"
+    mute
+    barcodeScannerSettings={{ barcodeTypes: ['qr'] }}
+    onBarcodeScanned={({ data }) => onRead(data)}
+    style={StyleSheet.absoluteFill}
+  />
+);

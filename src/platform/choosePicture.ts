@@ -1,3 +1,4 @@
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import {
   launchCameraAsync,
   launchImageLibraryAsync,
@@ -12,6 +13,13 @@ function faultOf(source: PictureSource, failure: unknown): PictureFault {
   return source === 'camera' ? 'camera' : 'picker';
 }
 
+async function saved(uri: string, size: { width?: number; height?: number }) {
+  const picture = ImageManipulator.manipulate(uri);
+  if (size.width) picture.resize(size);
+  const rendered = await picture.renderAsync();
+  return rendered.saveAsync({ base64: true, compress: 0.8, format: SaveFormat.JPEG });
+}
+
 /** Has a photo taken or chosen. Nothing is answered when the person turned back. */
 export async function choosePicture(
   source: PictureSource,
@@ -22,16 +30,16 @@ export async function choosePicture(
     allowsEditing: cropping,
     aspect: [width, height],
     shape: cropperCircleOverlay ? 'oval' : 'rectangle',
-    base64: true,
-    quality: 0.8,
   };
   try {
     const open = source === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
     const picture = (await open(options)).assets?.[0];
     if (!picture) return undefined;
-    if (!picture.base64) return 'image';
-    const { uri: path, mimeType: mime = 'image/jpeg', base64: data } = picture;
-    return { path, width: picture.width, height: picture.height, mime, data };
+    // The phone cuts the picture to its shape, in whatever size it was taken.
+    const size = cropping ? { width, height } : {};
+    const { uri: path, base64: data, ...scaled } = await saved(picture.uri, size);
+    if (!data) return 'image';
+    return { path, width: scaled.width, height: scaled.height, mime: 'image/jpeg', data };
   } catch (failure) {
     return faultOf(source, failure);
   }

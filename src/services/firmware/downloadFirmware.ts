@@ -1,7 +1,7 @@
+import { unzipSync } from 'fflate';
 import { md5 } from 'js-md5';
 import type { FirmwareEntry, LatestFirmwares } from '@/app/store/types/WearableDevice';
 import { download } from '@/platform/download';
-import { filesIn } from './filesIn';
 
 type TellProgress = (received: number, expected: number) => void;
 
@@ -12,11 +12,11 @@ export const fileNameOf = ({ url }: Pick<FirmwareEntry, 'url'>): string =>
 const isChecksum = (text: string) => /^[\da-f]{32}$/i.test(text);
 
 /** Fails unless the package is whole, and each of its files the one that the service announced. */
-async function check(bytes: Uint8Array, { firmwares }: LatestFirmwares): Promise<void> {
-  const files = await filesIn(bytes);
-  if (files.size === 0) throw new Error('The package is empty');
+function check(bytes: Uint8Array, { firmwares }: LatestFirmwares): void {
+  const files = unzipSync(bytes);
+  if (Object.keys(files).length === 0) throw new Error('The package is empty');
   for (const entry of firmwares) {
-    const file = files.get(fileNameOf(entry));
+    const file = files[fileNameOf(entry)];
     if (!file || !isChecksum(entry.md5)) continue;
     if (md5(file) !== entry.md5.toLowerCase())
       throw new Error(`${fileNameOf(entry)} is not the file that was announced`);
@@ -30,6 +30,6 @@ export async function downloadFirmware(
   signal: AbortSignal,
 ): Promise<string> {
   const { path, bytes } = await download(offer.globalUrl, 'firmware.zip', tellProgress, signal);
-  await check(bytes, offer);
+  check(bytes, offer);
   return path;
 }
