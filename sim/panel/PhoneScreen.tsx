@@ -42,8 +42,9 @@ export function PhoneScreen({ phone, start }: { phone: Phone; start: number }) {
 
 function StatusBar({ phone }: { phone: Phone }) {
   const time = useClock(phone);
+  const isLight = phone.module<{ isLight: () => boolean }>('StatusBar').isLight();
   return (
-    <div className="statusBar" aria-hidden>
+    <div className={`statusBar ${isLight ? 'light' : ''}`} aria-hidden>
       <span>{time}</span>
       <span>
         {phone.network.state === 'off'

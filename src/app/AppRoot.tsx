@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { StatusBar } from 'react-native';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { prepareTexts } from '@/i18n/i18n';
 import { SafeArea } from '@/platform/SafeArea';
+import { StatusBar } from '@/platform/StatusBar';
 import { AlertProvider, BlockModal, OverlayHost } from '@/ui';
 import { useThemeFaces } from '@/ui/theme/useThemeFaces';
 import { AppNavigator } from './AppNavigator';
@@ -30,7 +30,7 @@ export function AppRoot() {
     <Provider store={store}>
       <PersistGate persistor={persistor}>
         <SafeArea>
-          <StatusBar animated translucent backgroundColor="transparent" barStyle="dark-content" />
+          <StatusBar barStyle="dark-content" />
           <OverlayHost>
             <AlertProvider>
               <AppNavigator />

@@ -41,6 +41,11 @@ export interface SystemDialog {
   mustAnswer?: boolean;
 }
 
+export interface StatusBarProps {
+  /** For pale pages, and for dark ones. */
+  barStyle: 'dark-content' | 'light-content';
+}
+
 export interface ShareOptions {
   /** A web link, or a picture as a data URI. */
   url: string;

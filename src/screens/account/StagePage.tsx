@@ -1,7 +1,8 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useState, type ReactNode } from 'react';
-import { StatusBar, View } from 'react-native';
+import { View } from 'react-native';
 import type { Picture } from '@/app/config/pictures';
+import { StatusBar } from '@/platform/StatusBar';
 import { NavigationButtons, themes, type IconName } from '@/ui';
 import { OnboardingContainer } from './OnboardingContainer';
 import { OnboardingHeader } from './OnboardingHeader';
@@ -13,6 +14,8 @@ interface StagePageProps {
   /** That of the header. */
   theme?: string;
   image?: Picture;
+  /** What it shows lies at its bottom. */
+  isLow?: boolean;
   /** The content has fields: while the keyboard is there, it has the page for itself. */
   hasFields?: boolean;
   children: ReactNode;
@@ -35,6 +38,7 @@ export function StagePage({ goesOn = 'confirm', hasFields = false, ...props }: S
     <OnboardingContainer
       image={props.image}
       isDark={isDark}
+      isLow={props.isLow}
       onToggle={hasFields ? setCompact : undefined}
     >
       {isDark && isFocused && <StatusBar barStyle="light-content" />}

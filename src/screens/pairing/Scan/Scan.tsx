@@ -1,12 +1,13 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
-import { StatusBar, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { navigateAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import { ble } from '@/device/ble';
 import { i18n } from '@/i18n/i18n';
 import { QrCamera } from '@/platform/QrCamera';
+import { StatusBar } from '@/platform/StatusBar';
 import { Icon, mixin, SafeAreaView, themes, Toast, useAlert } from '@/ui';
 import { useParams } from '../useParams';
 import { readCode } from './readCode';
