@@ -116,7 +116,7 @@ const summit = (art) => [
   ridges(art, { from: 640, to: 740, far: '#dde3ea', near: '#c5d0dc', count: 3, seed: 2 }),
 ];
 
-/** A bright room with light from a window; the scale lies on its floor. */
+/** A bright room with light from a window; the scale lies on its floor, over the buttons of the page. */
 const room = (
   art,
   {
@@ -125,8 +125,8 @@ const room = (
     lightOpacity = 0.7,
     presence = 0.32,
     screen = scaleScreens.weight(),
-    size = 0.62,
-    y = 690,
+    size = 0.48,
+    y = 660,
     marks,
   },
 ) => [
@@ -139,7 +139,7 @@ const room = (
   marks,
   rect(0, 610, 390, 234, 0, { fill: art.linear(ground) }),
   rect(0, 602, 390, 9, 0, { fill: '#fff', 'fill-opacity': lightOpacity * 0.8 }),
-  groundShadow(art, 195, y + 12, 160, 56, presence * 0.5),
+  groundShadow(art, 195, y + 9, 258 * size, 90 * size, presence * 0.5),
   group(
     { transform: `translate(195 ${y}) scale(${size} ${size * 0.5})`, opacity: presence },
     scale(art, screen),

@@ -16,13 +16,13 @@ interface CardPageProps {
   onSkip: () => void;
   progress: ReactNode;
   /** What the picture shows lies at its bottom. */
-  isHigh?: boolean;
+  isLow?: boolean;
 }
 
 /** A page with one large card to press, or to skip. */
 export const CardPage = (props: CardPageProps) => (
-  <OnboardingContainer image={props.image}>
-    <View style={[topMainStyles.contentContainer, !props.isHigh && styles.low]}>
+  <OnboardingContainer image={props.image} isLow={props.isLow}>
+    <View style={[topMainStyles.contentContainer, !props.isLow && styles.low]}>
       <CardButton
         labels={props.labels}
         icon={props.icon}

@@ -10,6 +10,8 @@ interface OnboardingContainerProps {
   image?: Picture;
   /** The picture is a dark one. */
   isDark?: boolean;
+  /** What the picture shows lies at its bottom, and not at its top. */
+  isLow?: boolean;
   /** For a page with fields: hears whether the keyboard covers part of it. */
   onToggle?: (covered: boolean) => void;
 }
@@ -20,6 +22,7 @@ const { bottom } = themes.forceInset;
 export function OnboardingContainer({
   image,
   isDark = false,
+  isLow = false,
   onToggle,
   children,
 }: PropsWithChildren<OnboardingContainerProps>) {
@@ -29,7 +32,7 @@ export function OnboardingContainer({
         <Image
           source={image}
           contentFit="cover"
-          contentPosition="top"
+          contentPosition={isLow ? 'bottom' : 'top'}
           style={StyleSheet.absoluteFill}
         />
         <SafeAreaView forceInset={bottom} style={styles.over}>

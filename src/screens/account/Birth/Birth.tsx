@@ -26,6 +26,7 @@ export function Birth() {
       labels={[i18n.t('selectBirth')]}
       theme="white"
       image={profileBackgrounds[isForScale ? 'scale' : 'watch'].birthday}
+      isLow={isForScale}
       progress={!isEditing && <SignUpProgress at="Birth" white />}
       onOK={() => {
         dispatch(cacheProfileAction({ dateOfBirth: [...date].reverse().map(Number) }));

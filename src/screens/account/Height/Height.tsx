@@ -30,6 +30,7 @@ export function Height() {
       labels={[i18n.t('selectHeight')]}
       theme="black"
       image={profileBackgrounds[isForScale ? 'scale' : 'watch'].height}
+      isLow={isForScale}
       aside={
         canSkip && (
           <SkipButton

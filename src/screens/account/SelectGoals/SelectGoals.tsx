@@ -27,7 +27,7 @@ export function SelectGoals() {
       image={isForScale ? goalBackgrounds.selectForScale : goalBackgrounds.select}
       labels={i18n.t('setYourGoals')}
       icon="goals"
-      isHigh={isForScale}
+      isLow={isForScale}
       skipText={isForScale ? undefined : i18n.t('defaultGoals')}
       progress={
         isForScale ? (

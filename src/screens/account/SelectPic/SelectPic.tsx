@@ -62,7 +62,12 @@ export function SelectPic() {
 
 const { zoom } = mixin;
 const styles = StyleSheet.create({
-  tiles: { flexDirection: 'row', justifyContent: 'center', gap: zoom(18) },
+  tiles: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    justifyContent: 'center',
+    gap: zoom(18),
+  },
   tile: {
     minWidth: zoom(156),
     minHeight: zoom(190),

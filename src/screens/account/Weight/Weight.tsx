@@ -29,6 +29,7 @@ export function Weight() {
       labels={[i18n.t('selectWeight')]}
       theme="white"
       image={profileBackgrounds[isForScale ? 'scale' : 'watch'].weight}
+      isLow={isForScale}
       progress={!isEditing && <SignUpProgress at="Weight" white />}
       onOK={() => {
         dispatch(enterMeasures(unit, { weight }));
