@@ -78,3 +78,37 @@ test('Apple tells the name of whoever signs up for earbuds', async ({ page, app 
   await press(app, 'Earphones', 'Next', 'SKIP');
   await expect(app.getByRole('heading', { name: 'Earphones' })).toBeVisible();
 });
+
+test('who signs out finds everything again, and who closes the account nothing', async ({
+  page,
+  app,
+}) => {
+  const account = async (what: string) => {
+    await page.getByRole('button', { name: 'Open the developer page' }).click();
+    await press(app, what);
+  };
+  const signIn = async (password: string) => {
+    await app.getByPlaceholder('Email').fill('noel@example.com');
+    await app.getByPlaceholder('Password').fill(password);
+    await press(app, 'OK');
+  };
+  const isIn = () => expect(onTop(app, 'SELECT YOUR DEVICE')).toBeVisible();
+  await press(app, 'SKIP', 'Smartwatches and trackers');
+  await signIn('Rivanta1');
+  await isIn();
+
+  await account('Change the password');
+  await app.getByRole('textbox').locator('visible=true').last().fill('Rivanta2');
+  await app.getByText('OK', { exact: true }).click();
+  await press(app, 'OK');
+  await signIn('Rivanta1');
+  await expect(app.getByText('Invalid user or password')).toBeVisible();
+  await signIn('Rivanta2');
+  await isIn();
+
+  await account('Delete the account');
+  await press(app, 'OK', 'SKIP', 'Smartwatches and trackers');
+  await expect(app.getByPlaceholder('Email')).toHaveValue('');
+  await signIn('Rivanta2');
+  await expect(app.getByText('Invalid user or password')).toBeVisible();
+});
