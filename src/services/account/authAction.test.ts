@@ -2,7 +2,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { credentials } from '@/app/store/credentials';
 import type { Phone } from '../../../sim/phone/Phone';
-import { noel } from '../../../sim/scenes/parts/people';
+import { noel, robin } from '../../../sim/scenes/parts/people';
 import { sceneNamed } from '../../../sim/scenes/Scene';
 import { newPhone } from '../../../sim/testing/phone';
 import { startService } from '../../../sim/testing/service';
@@ -68,6 +68,24 @@ test.each<[what: string, scene: string, change: (phone: Phone) => void, page: st
 ])('with %s the first page is right', async (_, scene, change, page) => {
   expect((await startIn(scene, change)).opened).toEqual([page]);
 });
+
+test.each<[until: string, account: object]>([
+  ['the service had said whose session it is', {}],
+  ['the settings were back', { account_id: robin.id }],
+])(
+  'a sign-in that ended with the app before %s is completed at the next start',
+  async (_, left) => {
+    const app = await startIn('watch', ({ disk }) => {
+      disk.texts.set('persist:root', JSON.stringify({ account: JSON.stringify(left) }));
+      const record = { id: robin.id, goals: { step: '12000' } };
+      disk.texts.set('AppStorage', JSON.stringify(record));
+    });
+    await vi.waitFor(() => expect(app.opened).toEqual(['Main']));
+    const { account, local } = app.getState();
+    expect([account.account_id, local.goals.step]).toEqual([robin.id, '12000']);
+    expect(account.settingsRestored).toBe(true);
+  },
+);
 
 test('nothing is left for the next person of someone whose tokens are lost', async () => {
   const app = await startIn('watch', ({ disk }) => disk.secrets.clear());
