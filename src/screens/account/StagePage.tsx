@@ -18,6 +18,8 @@ interface StagePageProps {
   isLow?: boolean;
   /** The content has fields: while the keyboard is there, it has the page for itself. */
   hasFields?: boolean;
+  /** Something lies over the header. */
+  isCovered?: boolean;
   children: ReactNode;
   /** The sign of the button that goes on. */
   goesOn?: 'next' | 'confirm';
@@ -43,7 +45,12 @@ export function StagePage({ goesOn = 'confirm', hasFields = false, ...props }: S
     >
       {isDark && isFocused && <StatusBar barStyle="light-content" />}
       {!compact && (
-        <OnboardingHeader icon={icon} labels={labels} theme={theme} style={styles.topContainer} />
+        <OnboardingHeader
+          icon={icon}
+          labels={labels}
+          theme={theme}
+          style={[styles.topContainer, props.isCovered && { opacity: 0 }]}
+        />
       )}
       <View style={compact ? styles.zipContentContainer : styles.contentContainer}>
         {props.children}

@@ -37,7 +37,8 @@ export const SkipButton = memo(function SkipButton({
           borderRadius: across / 2,
           alignItems: 'center',
           justifyContent: 'center',
-          backgroundColor: themes.color.gray,
+          // Its word is small: the theme's grey would be too pale behind it.
+          backgroundColor: '#6f7680',
         },
         containerStyle,
       ]}

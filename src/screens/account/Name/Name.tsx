@@ -38,7 +38,13 @@ export function Name() {
   };
 
   return (
-    <StagePage icon="user1" hasFields progress={<SignUpProgress at="Name" />} onOK={goOn}>
+    <StagePage
+      icon="user1"
+      hasFields
+      isCovered={hasHint}
+      progress={<SignUpProgress at="Name" />}
+      onOK={goOn}
+    >
       <View style={styles.fields}>
         {hasHint && (
           <View style={styles.hint}>
