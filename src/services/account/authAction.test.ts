@@ -82,7 +82,11 @@ test.each<[until: string, account: object]>([
     });
     await vi.waitFor(() => expect(app.opened).toEqual(['Main']));
     const { account, local } = app.getState();
-    expect([account.account_id, local.goals.step]).toEqual([robin.id, '12000']);
+    expect([account.account_id, local.profile.firstName, local.goals.step]).toEqual([
+      robin.id,
+      'Robin',
+      '12000',
+    ]);
     expect(account.settingsRestored).toBe(true);
   },
 );

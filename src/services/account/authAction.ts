@@ -18,7 +18,6 @@ import { inSession } from './inSession';
 import { sendKeptProfile } from './profile/updateLocalProfiles';
 import { receivePushMessages } from './pushMessaging';
 import { moveIn } from './signIn/moveIn';
-import { restoreSettings } from './signIn/postSignInInitAction';
 import { signOut } from './signOut';
 
 const API_VERSION = 'apiVersion';
@@ -68,13 +67,11 @@ const resume = (): StoreOperation<Promise<boolean | undefined>> =>
   inSession(async (dispatch, getState) => {
     dispatch(AppActions.account({ status: 'authorized' }));
     if (request.refreshIsNeeded()) await within(RENEWAL_MS, request.refreshToken(), undefined);
-    const { account_id, settingsRestored } = getState().account;
-    if (!account_id) {
+    if (!getState().account.settingsRestored) {
       // The app was ended in the middle of the sign-in, which finds the first screen too.
       await dispatch(moveIn(false));
       return true;
     }
-    if (!settingsRestored) await dispatch(restoreSettings()).catch(() => {});
     await dispatch(reconnect()).catch(() => {});
     await dispatch(openHome());
     dispatch(receivePushMessages()).catch(() => {});

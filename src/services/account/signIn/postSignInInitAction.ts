@@ -10,7 +10,7 @@ import { HomeActData } from '@/sync/today/HomeActData';
 import { inSession } from '../inSession';
 
 /** Makes the phone's record that of this account, and brings back the settings that it left at its last sign-out. */
-export const restoreSettings = () =>
+const restoreSettings = () =>
   inSession(async (dispatch, getState) => {
     const { account_id, email = '', authentication } = getState().account;
     const owned = AppStorage.setID(account_id);
