@@ -7,6 +7,7 @@ import { stepHistoryListener } from '@/sync/listeners/stepHistoryListener';
 import { openApp } from '@/sync/testing/openApp';
 import { isFinishAllPostTasks } from '@/sync/uploads/postTasks';
 import { noel } from '../sim/scenes/parts/people';
+import type { Sent } from '../sim/service/journal';
 import { tokenSet } from '../sim/service/tokens';
 import { newPhone } from '../sim/testing/phone';
 
@@ -19,27 +20,27 @@ const { address } = workerData as { address: string };
 /** Time spent in SQLite, in ms. */
 let inSqlite = 0;
 
+/** Times every call of the driver, once where it calls itself. */
 async function watchSqlite(): Promise<void> {
   const { Database } = await loadSqlJs();
-  const database = new Database();
-  const statement = Object.getPrototypeOf(database.prepare('select 1')) as object;
-  let depth = 0;
+  const statement = Object.getPrototypeOf(new Database().prepare('select 1')) as object;
+  let isInside = false;
   for (const type of [Database.prototype as object, statement])
     for (const name of ['prepare', 'run', 'bind', 'step', 'get', 'free', 'export']) {
       const operation = (type as Record<string, unknown>)[name];
       if (typeof operation !== 'function') continue;
-      Object.assign(type, {
-        [name](this: unknown, ...args: unknown[]) {
-          const begun = performance.now();
-          depth += 1;
-          try {
-            return operation.apply(this, args) as unknown;
-          } finally {
-            depth -= 1;
-            if (depth === 0) inSqlite += performance.now() - begun;
-          }
-        },
-      });
+      const timed = function (this: unknown, argument: unknown): unknown {
+        if (isInside) return operation.call(this, argument);
+        const begun = performance.now();
+        isInside = true;
+        try {
+          return operation.call(this, argument);
+        } finally {
+          isInside = false;
+          inSqlite += performance.now() - begun;
+        }
+      };
+      Object.assign(type, { [name]: timed });
     }
 }
 
@@ -53,13 +54,29 @@ const records = (end: number) =>
     duration: 60,
   }));
 
+/** The service closes connections that rest for long, and one that closes under an upload would cost it. */
+const keepConnections = () =>
+  Promise.all(
+    Array.from({ length: 8 }, async () => (await fetch(`${address}/control/health`)).text()),
+  );
+
+/** Looks in the service's journal whether everything was taken. */
+async function expectAll(count: number): Promise<void> {
+  const journal = (await (await fetch(`${address}/control/journal`)).json()) as Sent[];
+  const taken = journal.filter(({ method, status }) => method === 'POST' && status === 200);
+  const samples = taken.map(({ body }) => (body as { data: unknown[] }).data.length);
+  if (samples.join() !== [count, count, count, count].join())
+    throw new Error(`The service took ${samples.join()} samples`);
+}
+
 /** A sync of 30 days on a phone that has been in use for so many, with all that this leaves there. */
 async function sync(daysOfUse: number) {
-  await fetch(`${address}/control/scene`, {
+  const begun = await fetch(`${address}/control/scene`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ name: 'firstStart' }),
+    body: JSON.stringify({ name: 'first start' }),
   });
+  if (!begun.ok) throw new Error('The service did not begin anew');
   newPhone({}, address);
   const now = Date.now();
   const token = tokenSet('production', noel.id, now, `${now}`).access_token;
@@ -70,17 +87,19 @@ async function sync(daysOfUse: number) {
     ActivityHistoryORM.batchInsert(records(last), noel.id);
     for (const type of [1, 2, 3, 4])
       ActivityHistoryStatusORM.AHSUpdate(noel.id, type, last - FIVE_MINUTES);
+    await keepConnections();
   }
   const delivery = records(end);
 
   inSqlite = 0;
   const loop = performance.eventLoopUtilization();
-  const begun = performance.now();
+  const start = performance.now();
   await stepHistoryListener(delivery);
   while (!isFinishAllPostTasks('SPORT')) await new Promise((resolve) => setTimeout(resolve, 1));
-  const total = performance.now() - begun;
+  const total = performance.now() - start;
   // What the thread doesn't wait for, it works on.
   const { active } = performance.eventLoopUtilization(loop);
+  await expectAll(delivery.length);
   return { total, share: (active - inSqlite) / total };
 }
 

@@ -20,7 +20,8 @@ export class FileLogger {
   private static on: boolean | undefined;
 
   static log(...args: [title: unknown, value?: unknown]): void {
-    write(...titled(args));
+    // A month of history is a long text.
+    if (FileLogger.on !== false) write(...titled(args));
   }
 
   static async setEnable(on: boolean): Promise<void> {

@@ -1,6 +1,4 @@
-import dayjs from 'dayjs';
 import { ACTTYPE_OBJ_SINGLE, type ActivityKey } from '@/app/config/activityTypes';
-import { DATE_FORMAT_STDSSSZ } from '@/app/config/dateFormats';
 import { ActivityHistoryORM } from '@/app/db/ActivityHistoryORM';
 import {
   URL_GET_ACTIVITY_LATESTTIMESTAMP_V2,
@@ -11,6 +9,7 @@ import { updteLocalLatestTimestampWithValue } from './latestDates';
 import { postSamples } from './postSamples';
 import type { PostResult } from './PostResult';
 import { withTwins } from './sendable';
+import { uploadTime } from './uploadTime';
 
 /** The service would refuse the others of the same moments as well. */
 function deleteWithTwins(owner: string, type: ActivityKey, sent: readonly ActivitySampleRow[]) {
@@ -32,7 +31,7 @@ export const ActivityPost = {
       body: {
         unit: ACTTYPE_OBJ_SINGLE(type)?.UNIT,
         data: samples.map(({ date, value }) => ({
-          datetime: dayjs(date).format(DATE_FORMAT_STDSSSZ),
+          datetime: uploadTime(date),
           value,
         })),
       },

@@ -1,6 +1,4 @@
-import dayjs from 'dayjs';
 import { ACTTYPE_OBJ } from '@/app/config/activityTypes';
-import { DATE_FORMAT_STDSSSZ } from '@/app/config/dateFormats';
 import { SleepHistoryORM } from '@/app/db/SleepHistoryORM';
 import { FileLogger } from '@/app/log/FileLogger';
 import { SLEEP_NAME } from '../constants/sleepStages';
@@ -10,12 +8,13 @@ import { updteLocalLatestTimestampWithValue } from './latestDates';
 import { postSamples } from './postSamples';
 import type { PostResult } from './PostResult';
 import { withTwins } from './sendable';
+import { uploadTime } from './uploadTime';
 
 export const ActivityPostSleep = {
   /** Uploads sleep states, given oldest first. */
   post(owner: string, states: readonly SleepSampleRow[]): Promise<PostResult> {
     const data = states.map(({ date, state }) => ({
-      datetime: dayjs(date).format(DATE_FORMAT_STDSSSZ),
+      datetime: uploadTime(date),
       value: SLEEP_NAME[state],
     }));
     return postSamples({
