@@ -9,6 +9,22 @@ const found = import.meta.glob<PanelControl>('./controls/*.tsx', {
 });
 const controls = Object.values(found).sort((a, b) => a.place - b.place);
 
+/** The app runs on the same thread: what it changes on its phone is drawn when it has nothing to do. */
+function whenIdle(draw: () => void): () => void {
+  let isWaiting = false;
+  return () => {
+    if (isWaiting) return;
+    isWaiting = true;
+    requestIdleCallback(
+      () => {
+        isWaiting = false;
+        draw();
+      },
+      { timeout: 200 },
+    );
+  };
+}
+
 interface SimulatorProps {
   phone: Phone;
   startScene: (name: string) => void;
@@ -19,7 +35,7 @@ export function Simulator({ phone, startScene }: SimulatorProps) {
   const [starts, setStarts] = useState(0);
   const [open, setOpen] = useState(false);
   useSyncExternalStore(
-    (changed) => phone.watch(changed),
+    (changed) => phone.watch(whenIdle(changed)),
     () => phone.version,
   );
   const startAgain = () => setStarts((count) => count + 1);
