@@ -4,11 +4,10 @@ import type { PanelControl } from '../PanelControl';
 
 const SHOWN = 10;
 
-const names: Record<HealthEntry['kind'], string> = {
+const units: Partial<Record<HealthEntry['kind'], string>> = {
   [HealthKitType.StepCount]: 'steps',
   [HealthKitType.DistanceWalkingRunning]: 'm',
   [HealthKitType.ActiveEnergyBurned]: 'kcal',
-  [HealthKitType.SleepAnalysis]: 'in bed',
   [HealthKitType.HeartRate]: 'bpm',
   [HealthKitType.BMI]: 'BMI',
   [HealthKitType.BodyFatPercentage]: 'body fat',
@@ -20,7 +19,7 @@ const timeOf = (date: string) => new Date(date).toLocaleString('en-GB').slice(0,
 
 function shown({ kind, value }: HealthEntry): string {
   if (kind !== HealthKitType.SleepAnalysis)
-    return `${Math.round(value * 100) / 100} ${names[kind]}`;
+    return `${Math.round(value * 100) / 100} ${units[kind]}`;
   return value === SleepAnalysis.InBed ? 'in bed' : 'asleep';
 }
 
