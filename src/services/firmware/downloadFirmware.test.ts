@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, beforeEach, expect, it } from 'vitest';
+import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import type { Fault } from '../../../sim/service/faults';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
 import { startService } from '../../../sim/testing/service';
@@ -66,4 +66,19 @@ it.each<[string, Fault['answer'] | undefined, boolean]>([
   expect(told.length).toBeGreaterThan(5);
   expect(told).toEqual([...told].sort());
   expect(told.at(-1)).toBe(1);
+});
+
+it('a download of which nothing comes any more is given up', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const silent = vi.spyOn(globalThis, 'fetch').mockImplementation(
+    (_, { signal } = {}) =>
+      new Promise((_resolve, fail) => {
+        signal?.addEventListener('abort', () => fail(new Error('It was given up')));
+      }),
+  );
+  const refused = expect(fetched('https://files.example/x.zip')).rejects.toThrow('given up');
+  await vi.advanceTimersByTimeAsync(61_000);
+  await refused;
+  silent.mockRestore();
+  vi.useRealTimers();
 });

@@ -5,6 +5,9 @@ import { download } from '@/platform/download';
 
 type TellProgress = (received: number, expected: number) => void;
 
+/** A download of which nothing came for so long has broken off. */
+const SILENCE = 60_000;
+
 export const fileNameOf = ({ url }: Pick<FirmwareEntry, 'url'>): string =>
   url.slice(url.lastIndexOf('/') + 1);
 
@@ -23,13 +26,31 @@ function check(bytes: Uint8Array, { firmwares }: LatestFirmwares): void {
   }
 }
 
+async function fetchPackage(address: string, tellProgress: TellProgress, signal: AbortSignal) {
+  const transfer = new AbortController();
+  const giveUp = () => transfer.abort();
+  let silence = setTimeout(giveUp, SILENCE);
+  signal.addEventListener('abort', giveUp);
+  const hear: TellProgress = (received, expected) => {
+    clearTimeout(silence);
+    silence = setTimeout(giveUp, SILENCE);
+    tellProgress(received, expected);
+  };
+  try {
+    return await download(address, 'firmware.zip', hear, transfer.signal);
+  } finally {
+    clearTimeout(silence);
+    signal.removeEventListener('abort', giveUp);
+  }
+}
+
 /** Fetches the package of an offer; answers where it lies. Nothing that came only in part, or is another file, gets through. */
 export async function downloadFirmware(
   offer: LatestFirmwares,
   tellProgress: TellProgress,
   signal: AbortSignal,
 ): Promise<string> {
-  const { path, bytes } = await download(offer.globalUrl, 'firmware.zip', tellProgress, signal);
+  const { path, bytes } = await fetchPackage(offer.globalUrl, tellProgress, signal);
   check(bytes, offer);
   return path;
 }

@@ -2,6 +2,7 @@ import { FotaEventType } from '@/app/config/watchAnswers';
 import { noop } from '@/app/utils/wrappers/noop';
 import { throttle } from '@/app/utils/wrappers/throttle';
 import { canActive } from '@/device/canActive';
+import { isConnected } from '@/device/linkState';
 import type { FirmwareTransfer } from '@/device/needs';
 import { FotaEvent, FotaProtocol } from '@/device/protocols/firmware/FotaProtocol';
 
@@ -11,15 +12,20 @@ const PROGRESS_EVERY = 3000;
 export const fota = canActive(
   async ({ filePath, info, progressCb = noop, resultCb = noop }: FirmwareTransfer) => {
     const tellProgress = throttle(progressCb, PROGRESS_EVERY);
-    const subscription = FotaEvent.addListener((told) => {
-      if (told.type === FotaEventType.PROGRESS) {
-        tellProgress(told.event);
-        return;
-      }
+    let hasBegun = false;
+    const end = (isInstalled: boolean) => {
       subscription.remove();
-      resultCb(told.event.code === 0);
+      resultCb(isInstalled);
+    };
+    const subscription = FotaEvent.addListener((told) => {
+      hasBegun = true;
+      if (told.type === FotaEventType.PROGRESS) tellProgress(told.event);
+      else end(told.event.code === 0);
     });
-    FotaProtocol.fota(filePath, JSON.stringify(info)).catch(noop);
+    // Of a transfer that the device refused, no event tells the end.
+    FotaProtocol.fota(filePath, JSON.stringify(info)).catch(() => {
+      if (!hasBegun && isConnected()) end(false);
+    });
   },
   'IFotaProtocol',
 );

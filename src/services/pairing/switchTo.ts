@@ -1,8 +1,6 @@
-import { EARBUDS, WATCH } from '@/app/config/categories';
 import { resetAction } from '@/app/navigation/navigationActions';
 import { smartWatchPermissions } from '@/app/permissions/permissions';
 import { AppActions } from '@/app/store/actions/AppActions';
-import { AppConfig } from '@/app/store/AppConfig';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import type { WearableDevice } from '@/app/store/types/WearableDevice';
 import { ble } from '@/device/ble';
@@ -10,15 +8,7 @@ import { resetDeleteMode } from '@/device/pairing/deleteModes';
 import { isOryne } from '@/device/products';
 import { i18n } from '@/i18n/i18n';
 import { Toast } from '@/ui/overlays/Toast';
-
-const openHome =
-  (type: string): StoreOperation<Promise<void>> =>
-  async (dispatch) => {
-    const areEarbuds = isOryne(type);
-    await (areEarbuds ? AppConfig.SwitchToEarbuds() : AppConfig.SwitchToWatch());
-    dispatch(AppActions.deviceCategory(areEarbuds ? EARBUDS : WATCH));
-    dispatch(resetAction(areEarbuds ? 'OryneOTAMain' : 'Main'));
-  };
+import { selectCategoryOf } from './selectCategoryOf';
 
 /** Connects one of the paired devices in place of the one in use, and opens its home. False when Bluetooth is off. */
 export const switchTo =
@@ -31,9 +21,10 @@ export const switchTo =
       const isInUse = getState().local.device.name;
       if (isInUse && !(await ble.unPair('Another device is to be used'))) return true;
       dispatch(resetDeleteMode());
-      if (await ble.connect({ device, log: 'Chosen from the paired devices' }))
-        await dispatch(openHome(device.type));
-      else Toast.show(i18n.t('connectFailed'));
+      if (await ble.connect({ device, log: 'Chosen from the paired devices' })) {
+        dispatch(selectCategoryOf(device.type));
+        dispatch(resetAction(isOryne(device.type) ? 'OryneOTAMain' : 'Main'));
+      } else Toast.show(i18n.t('connectFailed'));
       return true;
     } finally {
       dispatch(AppActions.loading(-1));

@@ -8,6 +8,7 @@ import { resetAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import { ble } from '@/device/ble';
 import { i18n } from '@/i18n/i18n';
+import { selectCategoryOf } from '@/services/pairing/selectCategoryOf';
 import { mixin, NavigationButtons, themes } from '@/ui';
 import { PairingPage } from '../PairingPage';
 import { useParams } from '../useParams';
@@ -20,6 +21,7 @@ export function DeviceConnectingIOS() {
 
   const goOn = () => {
     ble.connectFakeOryneForIso().catch(() => {});
+    dispatch(selectCategoryOf(ORYNE));
     dispatch(resetAction('OryneOTAMain', 'OryneOTAMain', { showInfo: true }));
   };
 

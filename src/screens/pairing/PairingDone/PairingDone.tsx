@@ -1,21 +1,21 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { EARBUDS, WATCH } from '@/app/config/categories';
 import { devices } from '@/app/config/devices';
 import { navigateAction, resetAction } from '@/app/navigation/navigationActions';
-import { AppActions } from '@/app/store/actions/AppActions';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import type { WearableDevice } from '@/app/store/types/WearableDevice';
 import { isFromAlpha, isHalvo, isOryne } from '@/device/products';
 import { i18n } from '@/i18n/i18n';
+import { selectCategoryOf } from '@/services/pairing/selectCategoryOf';
 import { NavigationButtons } from '@/ui';
 import { PairingPage } from '../PairingPage';
 import { goDeviceSetting, setupCenter } from '../setupTips';
 import { useBackKey } from '../useBackKey';
 import { useParams, type PairingParams } from '../useParams';
 import { Waiting } from '../Waiting';
+import { useDrawnOut } from './useDrawnOut';
 import { useGivingUpBehind } from './useGivingUpBehind';
 import { usePairing, type PairingState } from './usePairing';
 
@@ -38,10 +38,12 @@ export function PairingDone() {
   const { device = {}, type = '', isSetting, linkConfirm = false } = useParams<DoneParams>();
   const { state, startSync } = usePairing({ device, type, linkConfirm });
   useGivingUpBehind(type, linkConfirm, state === 'wait');
-  useBackKey();
+  const leave = () => navigation.goBack();
+  const isDrawnOut = useDrawnOut(state === 'wait');
+  useBackKey(isDrawnOut ? leave : undefined);
 
   const goOn = () => {
-    dispatch(AppActions.deviceCategory(isOryne(type) ? EARBUDS : WATCH));
+    dispatch(selectCategoryOf(type));
     if (isHalvo(type)) {
       const params = { type, isSetting, syncCallback: startSync };
       dispatch(navigateAction('Setup', { params }));
@@ -62,12 +64,15 @@ export function PairingDone() {
       content={linkConfirm && state === 'wait' ? question : undefined}
       buttons={
         state === 'wait' ? (
-          <Waiting />
+          <View style={styles.waiting}>
+            <Waiting />
+            {isDrawnOut && <NavigationButtons cancel onCancel={leave} />}
+          </View>
         ) : (
           <NavigationButtons
             cancel={state === 'fail'}
             confirm={state === 'success'}
-            onCancel={() => navigation.goBack()}
+            onCancel={leave}
             onOK={goOn}
           />
         )
@@ -82,4 +87,7 @@ export function PairingDone() {
   );
 }
 
-const styles = StyleSheet.create({ picture: { width: '80%', height: '84%' } });
+const styles = StyleSheet.create({
+  picture: { width: '80%', height: '84%' },
+  waiting: { flexDirection: 'row', alignItems: 'center', gap: 26 },
+});

@@ -69,7 +69,7 @@ export function PairedDeviceRow({
         />
         <RowButton title={title.delete} onPress={isProtected ? undefined : on.onDelete} />
       </View>
-      {isDelete && !isUse && (
+      {isDelete && !isProtected && (
         <Icon name="close" size={20} style={styles.close} onPress={on.onDelete} />
       )}
     </View>

@@ -148,6 +148,14 @@ describe('an update fails', () => {
     expect(store.getState().local.device.fota).toEqual(offer);
   });
 
+  it('when the watch refuses the package', async () => {
+    const { watch, update, afterUpdate, states } = await prepared();
+    watch.nextCall('fails', 'fota');
+    await begun(update);
+    await reaches(states, FAILED);
+    expect(afterUpdate.mock.calls).toEqual([[false]]);
+  });
+
   /** The watch has the package, and takes hours. */
   async function beginSlowly(update: WatchUpdate, states: UPDATE_STATE[]): Promise<void> {
     void update.begin();
@@ -157,11 +165,12 @@ describe('an update fails', () => {
   }
 
   it.each([
-    ['is there', 300, 0, UPDATING],
-    ['just left', 3, 100, UPDATING],
-    ['left two minutes ago', 3, 130, FAILED],
-    ['leaves after a long silence', 300, 10, FAILED],
-  ])('not by silence, unless the watch is gone: it %s', async (_, there, away, state) => {
+    ['is there', 100, 0, UPDATING, false],
+    ['is there for long', 300, 0, UPDATING, true],
+    ['just left', 3, 100, UPDATING, false],
+    ['left two minutes ago', 3, 130, FAILED, false],
+    ['leaves after a long silence', 300, 10, FAILED, true],
+  ])('not by silence, unless the watch is gone: it %s', async (_, there, away, state, isSilent) => {
     const { watch, update, states } = await prepared();
     await beginSlowly(update, states);
     await pass(there);
@@ -169,6 +178,8 @@ describe('an update fails', () => {
     if (away > 0) watch.behave({ inRange: false });
     await pass(away);
     expect(states.at(-1)).toBe(state);
+    // The page can then be left.
+    expect(update.shown().isSilent).toBe(isSilent);
   });
 
   it('until the watch says otherwise', async () => {

@@ -26,6 +26,8 @@ export interface UpdateView {
   updateState: UPDATE_STATE;
   downloadProgress: Amount;
   updateProgress: Amount;
+  /** The watch has said nothing of the update for long. */
+  isSilent: boolean;
 }
 
 /** What keeps an update from beginning. */
@@ -48,6 +50,7 @@ export class WatchUpdate {
     updateState: IDLE,
     downloadProgress: { progress: 0, total: 100 },
     updateProgress: { progress: 0, total: 100 },
+    isSilent: false,
   };
 
   private readonly watchers = new Set<() => void>();
@@ -138,15 +141,17 @@ export class WatchUpdate {
       info: firmwareInfo(offer),
       progressCb: (updateProgress) => {
         this.lastProgress = Date.now();
-        this.show({ updateProgress });
+        this.show({ updateProgress, isSilent: false });
       },
       resultCb: (isInstalled) => this.end(isInstalled),
     });
   }
 
-  /** A watch may be away while it starts again; one that is gone says nothing any more. */
+  /** A watch may be away while it starts again; one that is gone says nothing any more. One that is there may be slow. */
   private listen(): void {
-    if (!ble.isConnected() && Date.now() - this.lastProgress >= SILENCE) this.fail();
+    if (Date.now() - this.lastProgress < SILENCE) return;
+    if (!ble.isConnected()) this.fail();
+    else if (!this.view.isSilent) this.show({ isSilent: true });
   }
 
   /** The watch's own word counts also after the app had given it up. */

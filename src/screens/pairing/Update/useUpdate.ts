@@ -57,6 +57,10 @@ export function useUpdate(): ShownUpdate {
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [update]);
 
-  const canClose = view.updateState <= UPDATE_STATE.DOWNLOADING && !isFromOpenBox;
+  const { updateState, isSilent } = view;
+  const canClose =
+    updateState === UPDATE_STATE.UPDATING
+      ? isSilent
+      : updateState <= UPDATE_STATE.DOWNLOADING && !isFromOpenBox;
   return { ...view, type, canClose, leave };
 }
