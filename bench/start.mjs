@@ -1,3 +1,6 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { chromium } from '@playwright/test';
 
@@ -38,9 +41,14 @@ async function scriptSize(page, address) {
 
 /** The time from the start of the app until its first screen answers a press, beside a page with one button. */
 export async function measure({ address, browserPath }) {
-  const browser = await chromium.launch({ executablePath: browserPath });
+  // With a profile of its own, as people have: without one Chromium compiles every script anew.
+  const profile = mkdtempSync(join(tmpdir(), 'rivanta-'));
+  const browser = await chromium.launchPersistentContext(profile, {
+    executablePath: browserPath,
+    viewport: { width: 1000, height: 940 },
+  });
   try {
-    const page = await browser.newPage({ viewport: { width: 1000, height: 940 } });
+    const page = await browser.newPage();
     await page.goto(`${address}?scene=first%20start`);
     await page.frameLocator('iframe[title="Phone"]').getByRole('button').first().waitFor();
     const size = await scriptSize(page, address);
@@ -70,5 +78,6 @@ export async function measure({ address, browserPath }) {
     ];
   } finally {
     await browser.close();
+    rmSync(profile, { recursive: true, force: true });
   }
 }

@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { PersistGate } from 'redux-persist/integration/react';
+import type { Persistor } from 'redux-persist';
 import { prepareTexts } from '@/i18n/i18n';
 import { SafeArea } from '@/platform/SafeArea';
 import { StatusBar } from '@/platform/StatusBar';
@@ -9,26 +9,34 @@ import { useThemeFaces } from '@/ui/theme/useThemeFaces';
 import { AppNavigator } from './AppNavigator';
 import { createAppStore } from './store/createAppStore';
 
-/** English stands in for a language that can't be loaded. */
-function useTexts(): boolean {
-  const [areThere, setAreThere] = useState(false);
-  useEffect(() => {
-    void prepareTexts()
-      .catch(() => {})
-      .then(() => setAreThere(true));
-  }, []);
-  return areThere;
-}
+const restored = (persistor: Persistor): Promise<void> =>
+  new Promise((resolve) => {
+    const look = () => {
+      if (persistor.getState().bootstrapped) resolve();
+    };
+    persistor.subscribe(look);
+    look();
+  });
 
-/** The app: nothing is drawn until its texts, its letters and the kept state are there. */
-export function AppRoot() {
-  const [{ store, persistor }] = useState(createAppStore);
-  const textsAreThere = useTexts();
-  const facesAreThere = useThemeFaces();
-  if (!textsAreThere || !facesAreThere) return null;
-  return (
-    <Provider store={store}>
-      <PersistGate persistor={persistor}>
+/**
+ * Begins to restore the kept state and to load the texts, and answers the app's root component. That draws nothing
+ * until both and the letters are there; mostly they are by the time that it is drawn first.
+ */
+export function prepareAppRoot(): () => ReactNode {
+  const { store, persistor } = createAppStore();
+  let isReady = false;
+  // English stands in for a language that can't be loaded.
+  const ready = Promise.all([restored(persistor), prepareTexts().catch(() => {})]).then(() => {
+    isReady = true;
+  });
+
+  return function AppRoot() {
+    const [canDraw, setCanDraw] = useState(() => isReady);
+    const facesAreThere = useThemeFaces();
+    useEffect(() => void ready.then(() => setCanDraw(true)), []);
+    if (!canDraw || !facesAreThere) return null;
+    return (
+      <Provider store={store}>
         <SafeArea>
           <StatusBar barStyle="dark-content" />
           <OverlayHost>
@@ -38,7 +46,7 @@ export function AppRoot() {
             <BlockModal />
           </OverlayHost>
         </SafeArea>
-      </PersistGate>
-    </Provider>
-  );
+      </Provider>
+    );
+  };
 }

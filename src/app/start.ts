@@ -19,13 +19,16 @@ import { forDevice } from '@/sync/forDevice';
 import { HomeActData } from '@/sync/today/HomeActData';
 import { Toast } from '@/ui';
 import { needs as uiNeeds, type UiNeeds } from '@/ui/needs';
-import { AppRoot } from './AppRoot';
+import { prepareAppRoot } from './AppRoot';
 import { setupQueue } from './calls/queue';
 import { FileLogger } from './log/FileLogger';
 import { needs, type AppNeeds } from './needs';
+import { readScreen } from './navigation/laterScreen';
 import { PushMessage } from './push/PushMessage';
+import { rootRouteMap } from './rootRouteMap';
 import { AppConfig } from './store/AppConfig';
 import { AppStorage } from './store/AppStorage';
+import { credentials } from './store/credentials';
 import { replaceGlobalTimers } from './timers/replaceGlobalTimers';
 import { TimerUtils } from './timers/TimerUtils';
 import { AppDatabase } from './db';
@@ -51,6 +54,11 @@ function keepRunning(): void {
   replaceGlobalTimers();
 }
 
+/** Who is signed in is led to a home page, mostly this one: its code is there by then. */
+function readHome(): void {
+  if (credentials.get('accessToken')) void readScreen(rootRouteMap.Main!.screen);
+}
+
 /** Everything that happens before the first screen, in its order. */
 export function start(): ComponentType {
   Object.assign(needs, {
@@ -68,6 +76,7 @@ export function start(): ComponentType {
     splash.keep();
     PushMessage.start();
   }
+  readHome();
   AppDatabase.open();
   findRegion().catch(() => {});
   initialiseFacebook();
@@ -76,5 +85,5 @@ export function start(): ComponentType {
   setupQueue(true, true, 0);
   AppConfig.init().catch(() => {});
   fixTextSizes();
-  return AppRoot;
+  return prepareAppRoot();
 }

@@ -3,6 +3,7 @@ import { useEffect, useReducer, type ComponentType, type ReactNode } from 'react
 type Read = () => Promise<unknown>;
 
 const unread = new Set<Read>();
+const reads = new WeakMap<object, Read>();
 
 /** So long the first page has the phone to itself. */
 const FIRST_PAGE_MS = 500;
@@ -11,6 +12,13 @@ const FIRST_PAGE_MS = 500;
 export async function readLaterScreens(): Promise<void> {
   await new Promise((resolve) => setTimeout(resolve, FIRST_PAGE_MS));
   for (const read of unread) await read().catch(() => {});
+}
+
+/** Reads the code of a screen that is about to open. */
+export async function readScreen(screen: object): Promise<void> {
+  await reads
+    .get(screen)?.()
+    .catch(() => {});
 }
 
 /** A screen whose code is read after the first page, or at the latest when it opens. */
@@ -24,11 +32,13 @@ export function laterScreen<Props extends object>(
   };
   unread.add(read);
 
-  return function LaterScreen(props) {
+  function LaterScreen(props: Props) {
     const [, drawAgain] = useReducer((count: number) => count + 1, 0);
     useEffect(() => {
       if (!Screen) void read().then(drawAgain, () => {});
     }, []);
     return Screen ? <Screen {...props} /> : null;
-  };
+  }
+  reads.set(LaterScreen, read);
+  return LaterScreen;
 }
