@@ -1,17 +1,24 @@
 import type { DeviceModules } from '@/device/contract/DeviceModules';
-import type { Device } from '../Device';
-import type { Memory } from '../Memory';
+import type { Device } from './Device';
+import type { Memory } from './Memory';
 
 type Answering<Operation> = Operation extends (...args: infer Args) => infer Answer
   ? (device: Device, ...args: Args) => Answer | Promise<Answer>
   : never;
 
-/** What the linked device does with the calls of some modules. */
-export type Features<Name extends keyof DeviceModules> = {
-  [Module in Name]: {
+/** What the linked device does with the calls of one module. Each file of `protocols/` exports one as `protocol`. */
+export interface Protocol {
+  module: keyof DeviceModules;
+  answers: Record<string, (device: Device, ...args: never[]) => unknown>;
+}
+
+/** Holds the answers to what the app expects of the module. */
+export const protocolOf = <Module extends keyof DeviceModules>(
+  module: Module,
+  answers: {
     [Operation in keyof DeviceModules[Module]]: Answering<DeviceModules[Module][Operation]>;
-  };
-};
+  },
+): Protocol => ({ module, answers: answers as Protocol['answers'] });
 
 /** Answers what the device remembers. */
 export const tells =

@@ -1,0 +1,5 @@
+import { protocolOf } from '../Protocol';
+
+export const protocol = protocolOf('AutoAdjustTimeProtocolModule', {
+  startAutoAdjustTime: (watch) => watch.adjustHands(),
+});

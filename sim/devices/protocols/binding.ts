@@ -1,0 +1,6 @@
+import { protocolOf } from '../Protocol';
+
+export const protocol = protocolOf('BindProtocolModule', {
+  startQRBind: () => {},
+  endBind: () => {},
+});

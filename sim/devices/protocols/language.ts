@@ -1,0 +1,3 @@
+import { protocolOf, takes } from '../Protocol';
+
+export const protocol = protocolOf('LanguageProtocolModule', { setLanguage: takes('language') });

@@ -1,0 +1,3 @@
+import { protocolOf } from '../Protocol';
+
+export const protocol = protocolOf('NativeLogProtocolModule', { setNativeLog: () => {} });
