@@ -1,3 +1,4 @@
+import { zipSync } from 'fflate';
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import type { Fault } from '../../../sim/service/faults';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
@@ -31,7 +32,16 @@ const offer = (globalUrl: string, md5 = checksum, file = 'MTK.bin') => ({
 const fetched = (...args: Parameters<typeof offer>) =>
   downloadFirmware(offer(...args), () => {}, new AbortController().signal);
 
+/** A package that holds the file as it is, with another one; a byte of it may have changed on the way. */
+function stored(path: string, isDamaged = false): string {
+  const files = { [path]: new Uint8Array(200), 'notes.txt': Uint8Array.of(1, 2, 3) };
+  const bytes = zipSync(files, { level: 0 });
+  if (isDamaged) bytes[100] = 1;
+  return asLink(btoa(String.fromCharCode(...bytes)));
+}
+
 it.each<[string, Parameters<typeof offer>]>([
+  ['several files, one in a folder', [stored('v2/MTK.bin'), '5.7']],
   ['the announced file', [asLink(compressed)]],
   ['a checksum in large letters', [asLink(compressed), checksum.toUpperCase()]],
   ['a build number in its place', [asLink(compressed), '5.7']],
@@ -43,6 +53,8 @@ it.each<[string, Parameters<typeof offer>]>([
 
 it.each<[string, Parameters<typeof offer>]>([
   ['another file than was announced', [asLink(compressed), 'f'.repeat(32)]],
+  ['another file in a folder', [stored('v2/MTK.bin')]],
+  ['a damaged file that has only a build number', [stored('MTK.bin', true), '5.7']],
   ['a package that breaks off', [asLink(compressed.slice(0, 120))]],
   ['no package at all', [asLink(btoa('<html>Please sign in</html>'))]],
 ])('%s is refused', async (_, args) => {

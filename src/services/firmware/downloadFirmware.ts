@@ -1,7 +1,7 @@
-import { unzipSync } from 'fflate';
 import { md5 } from 'js-md5';
 import type { FirmwareEntry, LatestFirmwares } from '@/app/store/types/WearableDevice';
 import { download } from '@/platform/download';
+import { unpack } from './unpack';
 
 type TellProgress = (received: number, expected: number) => void;
 
@@ -16,13 +16,13 @@ const isChecksum = (text: string) => /^[\da-f]{32}$/i.test(text);
 
 /** Fails unless the package is whole, and each of its files the one that the service announced. */
 function check(bytes: Uint8Array, { firmwares }: LatestFirmwares): void {
-  const files = unzipSync(bytes);
-  if (Object.keys(files).length === 0) throw new Error('The package is empty');
-  for (const entry of firmwares) {
-    const file = files[fileNameOf(entry)];
-    if (!file || !isChecksum(entry.md5)) continue;
-    if (md5(file) !== entry.md5.toLowerCase())
-      throw new Error(`${fileNameOf(entry)} is not the file that was announced`);
+  for (const [path, file] of unpack(bytes)) {
+    const name = fileNameOf({ url: path });
+    const announced = firmwares
+      .filter((entry) => fileNameOf(entry) === name && isChecksum(entry.md5))
+      .map((entry) => entry.md5.toLowerCase());
+    if (announced.length > 0 && !announced.includes(md5(file)))
+      throw new Error(`${name} is not the file that was announced`);
   }
 }
 
