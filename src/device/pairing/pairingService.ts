@@ -39,8 +39,8 @@ export const deletePairedDevice = (
     loading: withLoading ? loading : null,
   });
 
-export const getPairedDevices = (accountId: string): Promise<RequestResult> =>
-  request.get(address(accountId, 'devices'), { needToken, loading });
+export const getPairedDevices = (accountId: string, withLoading = true): Promise<RequestResult> =>
+  request.get(address(accountId, 'devices'), { needToken, loading: withLoading ? loading : null });
 
 /** Tells the service the version of each part of the device's firmware. */
 export const updateCurrentInstalledFirmwares = (

@@ -1,17 +1,17 @@
 import type { StoreOperation } from '@/app/store/types/RootState';
+import { noop } from '@/app/utils/wrappers/noop';
 import { ble } from '@/device/ble';
-import { informationOf } from '@/device/pairing/pairDeviceAction';
-import { deletePairedDevice } from '@/device/pairing/pairingService';
-import { registeredId } from './registeredId';
+import { noteUnfinished, takeBackRegistrations } from './takeBackRegistrations';
 
 /** Ends a pairing that got as far as a link: neither the phone nor the service knows the device afterwards. */
 export const dropUnfinished =
   (reason: string): StoreOperation<Promise<void>> =>
   async (dispatch, getState) => {
     const { account, local } = getState();
-    const id = registeredId(local.device, informationOf(local));
-    const wasPaired = local.deviceStorage.some((paired) => paired.id === id);
-    await ble.unPair(reason);
-    // Nobody waits for this: without the service, the device was never registered.
-    if (id && !wasPaired) deletePairedDevice(account.account_id, id, false).catch(() => {});
+    const { name } = local.device;
+    await Promise.all([
+      ble.unPair(reason).catch(noop),
+      name && noteUnfinished(account.account_id, name).catch(noop),
+    ]);
+    dispatch(takeBackRegistrations()).catch(noop);
   };

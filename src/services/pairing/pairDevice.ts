@@ -47,7 +47,7 @@ export const pairDevice =
         device: { ...device, type },
         confirm: linkConfirm,
         noNeedScan: linkConfirm,
-        log: linkConfirm ? 'Pairing with a device of the list' : 'Pairing by code',
+        log: device.uuid ? 'Pairing with a device of the list' : 'Pairing by code',
       });
       const id = connected && !givenUp.aborted && (await setUp(connected));
       if (connected && id && !givenUp.aborted) {

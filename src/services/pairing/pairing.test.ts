@@ -15,6 +15,7 @@ import { newPhone, thePhone } from '../../../sim/testing/phone';
 import { startService } from '../../../sim/testing/service';
 import { dropLeftPairing } from './dropLeftPairing';
 import { pairDevice } from './pairDevice';
+import { takeBackRegistrations } from './takeBackRegistrations';
 
 let service: Awaited<ReturnType<typeof startService>>;
 let app: Awaited<ReturnType<typeof openApp>>;
@@ -45,6 +46,20 @@ function pair(device: Device, answer: 'accept' | 'refuse' = 'accept', givenUp?: 
   return app.dispatch(pairDevice(wanted, givenUp ?? new AbortController().signal));
 }
 
+/** Pairs with a new watch as far as its update, which ends without a result. */
+async function failInUpdate(watch: Device, meanwhile?: () => unknown): Promise<boolean> {
+  const parts = [{ item: 'MTK', version: '9.0.0', versionTxt: '9.0.0' }];
+  service.production.of(firmwareArea).latest.set('Corvik4', parts);
+  const page = { getRootState: () => undefined, resetRoot: vi.fn() };
+  NavigationHelper.registerStackNavigator('App', { Update: true }, page);
+  const outcome = pair(watch);
+  await vi.waitFor(() => expect(page.resetRoot).toHaveBeenCalled());
+  expect(registered()).toContain(watch.unit.serial);
+  await meanwhile?.();
+  page.resetRoot.mock.calls[0]?.[0].routes[0].params.afterUpdate();
+  return outcome;
+}
+
 it('pairs with one device of every product, and registers it', async () => {
   const shop = thePhone().devices.all.filter(({ unit }) => !unit.owner);
   expect(new Set(shop.map(({ productId }) => productId)).size).toBe(13);
@@ -58,14 +73,17 @@ it('pairs with one device of every product, and registers it', async () => {
   expect(local().deviceStorage).toHaveLength(shop.length);
 });
 
-it('a watch without a serial number is known by its address', async () => {
-  const mac = 'AA:BB:CC:DD:00:01';
-  const watch = thePhone().devices.get('Dashel2 7C40');
-  const name = 'Dashel2 0001';
-  await pair(thePhone().devices.add({ ...watch.unit, name, mac, serial: '000000000000' }));
-  expect(local().deviceStorage).toMatchObject([{ id: mac, name }]);
-  await vi.waitFor(() => expect(registered()).toContain(mac));
-});
+it.each(['', '000000000000'])(
+  'a watch of the number "%s" is known by its address',
+  async (serial) => {
+    const mac = 'AA:BB:CC:DD:00:01';
+    const watch = thePhone().devices.get('Dashel2 7C40');
+    const name = 'Dashel2 0001';
+    await pair(thePhone().devices.add({ ...watch.unit, name, mac, serial }));
+    expect(local().deviceStorage).toMatchObject([{ id: mac, name }]);
+    await vi.waitFor(() => expect(registered()).toContain(mac));
+  },
+);
 
 it('without the service a watch is paired, and registered later', async () => {
   thePhone().network.set('off');
@@ -111,19 +129,24 @@ it.each<[string, (watch: Device) => Promise<boolean>]>([
       return pair(watch);
     },
   ],
+  ['the update fails that a new one needs', (watch) => failInUpdate(watch)],
   [
-    'the update fails that a new one needs',
+    'it leaves during that update',
+    (watch) =>
+      failInUpdate(watch, async () => {
+        watch.behave({ inRange: false });
+        await vi.waitFor(() => expect(local().device.isConnect).toBe(false));
+      }),
+  ],
+  [
+    'the service is lost during that update, and is there at the next start',
     async (watch) => {
-      const version = { version: '9.0.0', versionTxt: '9.0.0' };
-      const parts = [{ item: 'MTK', ...version }];
-      service.production.of(firmwareArea).latest.set('Corvik4', parts);
-      const page = { getRootState: () => undefined, resetRoot: vi.fn() };
-      NavigationHelper.registerStackNavigator('App', { Update: true }, page);
-      const outcome = pair(watch);
-      await vi.waitFor(() => expect(page.resetRoot).toHaveBeenCalled());
+      const isPaired = await failInUpdate(watch, () => thePhone().network.set('off'));
+      await app.dispatch(takeBackRegistrations());
       expect(registered()).toContain(watch.unit.serial);
-      page.resetRoot.mock.calls[0]?.[0].routes[0].params.afterUpdate();
-      return outcome;
+      thePhone().network.set('on');
+      await app.dispatch(dropLeftPairing());
+      return isPaired;
     },
   ],
 ])('nothing is left of a watch when %s', async (_, attempt) => {
@@ -134,6 +157,18 @@ it.each<[string, (watch: Device) => Promise<boolean>]>([
   expect((await AppStorage.getStorage())?.device || undefined).toBeUndefined();
   expect(thePhone().devices.linked).toBeUndefined();
   await vi.waitFor(() => expect(registered()).not.toContain(watch.unit.serial));
+});
+
+it('a watch that was paired before stays so when pairing it again fails', async () => {
+  const watch = thePhone().devices.get('Corvik4 9B1C');
+  await pair(watch);
+  await vi.waitFor(() => expect(registered()).toContain(watch.unit.serial));
+  await ble.unPair('it is paired again');
+  watch.nextCall('fails', 'isBoxOpened');
+  expect(await pair(watch)).toBe(false);
+  await app.dispatch(takeBackRegistrations());
+  expect(local().deviceStorage).toHaveLength(1);
+  expect(registered()).toContain(watch.unit.serial);
 });
 
 it('a pairing in whose middle the app was closed is taken back at the next start', async () => {
