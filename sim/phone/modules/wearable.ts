@@ -3,12 +3,15 @@ import type { PhoneModule } from '../Phone';
 
 export const module: PhoneModule = {
   name: 'WearableModule',
-  create: ({ devices: { link } }) =>
+  create: ({ devices, devices: { link }, permissions }) =>
     ({
       init: (deviceType) => link.setModel(deviceType),
       initProtocol: () => link.device?.type === link.model,
       enableBleNotify: () => Boolean(link.device),
-      isBluetoothOpen: () => link.isBluetoothOn,
+      // An iPhone counts its Bluetooth as off for an app that may not use it.
+      isBluetoothOpen: () =>
+        link.isBluetoothOn &&
+        (devices.os !== 'ios' || permissions.answerOf('Nearby devices') === 'granted'),
       setScanTimeout: (seconds) => {
         link.scanSeconds = seconds;
       },

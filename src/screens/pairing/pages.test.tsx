@@ -1,13 +1,8 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen, within } from '@testing-library/react';
-import type { ComponentType } from 'react';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen, within } from '@testing-library/react';
 import { afterAll, beforeAll, beforeEach, describe, expect, it, test, vi } from 'vitest';
 import { AppActions } from '@/app/store/actions/AppActions';
 import type { CurrentDevice, WearableDevice } from '@/app/store/types/WearableDevice';
 import { appWithoutScreens } from '@/services/account/testing/appWithoutScreens';
-import { AlertProvider } from '@/ui';
 import { noel, robin, type Person } from '../../../sim/scenes/parts/people';
 import { area as scaleArea } from '../../../sim/service/areas/scale';
 import { newPhone } from '../../../sim/testing/phone';
@@ -15,6 +10,7 @@ import { startService } from '../../../sim/testing/service';
 import { emailAuthAction } from '@/services/account/signIn/emailAuthAction';
 import { DeviceTypes } from './DeviceTypes/DeviceTypes';
 import { SettingDevice } from './SettingDevice/SettingDevice';
+import { press, showPage } from './testing/showPage';
 
 let service: Awaited<ReturnType<typeof startService>>;
 let app: ReturnType<typeof appWithoutScreens>;
@@ -30,25 +26,6 @@ beforeEach(() => {
   return () => app.end();
 });
 
-const Stack = createStackNavigator();
-
-function show(Page: ComponentType): void {
-  render(
-    <Provider store={app as never}>
-      <AlertProvider>
-        <NavigationContainer>
-          <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
-            <Stack.Screen name="Page" component={Page} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </AlertProvider>
-    </Provider>,
-  );
-}
-
-const press = (name: string) =>
-  act(async () => void fireEvent.click(screen.getByRole('button', { name })));
-
 async function signIn({ email, password }: Person): Promise<void> {
   app.dispatch(AppActions.deviceCategory('WATCH'));
   await app.dispatch(emailAuthAction(email, password));
@@ -60,7 +37,7 @@ describe('the choice of a product', () => {
     await signIn(noel);
     app.dispatch(AppActions.deviceTypeList([]));
     service.faults.push({ path: '/products', answer: 'none', times: 2 });
-    show(DeviceTypes);
+    showPage(app, DeviceTypes);
     const reload = await screen.findByRole('button', { name: 'Refresh' });
     expect(screen.queryByRole('button', { name: 'Tarvel' })).toBeNull();
     service.faults.length = 0;
@@ -78,7 +55,7 @@ describe('the choice of a product', () => {
     const [scale] = robin.scales;
     const { scales } = service.production.of(scaleArea);
     scales.set(robin.id, Array(count).fill(scale));
-    show(DeviceTypes);
+    showPage(app, DeviceTypes);
     await screen.findByRole('button', { name: 'Tarvel' });
     await press('Tarvel');
     await vi.waitFor(() => {
@@ -109,13 +86,13 @@ describe('the paired devices', () => {
   ])('what can be done with one while %s', (_, device, buttons) => {
     app.dispatch(AppActions.deviceStorage.rep([halvo, tamsa]));
     app.dispatch(AppActions.device.fill(device));
-    show(SettingDevice);
+    showPage(app, SettingDevice);
     expect(enabled('Halvo 1')).toEqual(buttons);
   });
 
   test('one is deleted when the service agrees', async () => {
     await signIn(robin);
-    show(SettingDevice);
+    showPage(app, SettingDevice);
     service.faults.push({ path: '/devices/', answer: 500 });
     await press('DELETE');
     await vi.waitFor(() => expect(app.said).toEqual(['Delete failed']));

@@ -15,10 +15,13 @@ export const getLeftHandConfig = canActive(
   true,
 );
 
-export const setLeftHandConfig = canActive(
-  quietly(async (value: WatchSettings['leftHand']) => {
+/** True when the watch took it. */
+export const setLeftHandConfig = canActive(async (value: WatchSettings['leftHand']) => {
+  try {
     await LeftHandProtocol.enableLeftHand(value.isEnable, PRIORITY_HIGH);
     storeSetting('leftHand', value);
-  }),
-  PROTOCOL,
-);
+    return true;
+  } catch {
+    return false;
+  }
+}, PROTOCOL);

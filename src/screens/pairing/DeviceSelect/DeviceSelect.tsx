@@ -25,11 +25,12 @@ export function DeviceSelect() {
   const [chosen, choose] = useState<string>();
   const device = found.find(({ uuid }) => uuid === chosen) ?? found[0];
 
-  const goOn = async () => {
-    if (!(await ble.isBluetoothOpen().catch(() => false))) {
-      alert({ labels: i18n.t('openBluetooth'), confirm: true });
-      return;
-    }
+  const withBluetooth = async (work: () => void) => {
+    if (await ble.isBluetoothOpen().catch(() => false)) work();
+    else alert({ labels: i18n.t('openBluetooth'), confirm: true });
+  };
+
+  const goOn = () => {
     stop();
     const linkConfirm = ble.isSupportProtocol('ILinkConfirmProtocol', true);
     const params = { device, type, isSetting, linkConfirm };
@@ -45,7 +46,7 @@ export function DeviceSelect() {
           prev
           confirm={!!device}
           onCancel={() => navigation.goBack()}
-          onOK={() => void goOn()}
+          onOK={() => void withBluetooth(goOn)}
         />
       }
     >
@@ -74,7 +75,7 @@ export function DeviceSelect() {
         )}
         {found.length === 0 && isScanning && <Waiting />}
         {found.length === 0 && !isScanning && (
-          <Button title={i18n.t('buttonTitle.search')} onPress={again} />
+          <Button title={i18n.t('buttonTitle.search')} onPress={() => void withBluetooth(again)} />
         )}
       </View>
     </PairingPage>

@@ -1,16 +1,12 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen } from '@testing-library/react';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { afterEach, expect, it, vi } from 'vitest';
 import { isDelaySync } from '@/device/linkState';
 import { openApp } from '@/sync/testing/openApp';
 import { newPhone, thePhone } from '../../../../sim/testing/phone';
+import { showPage } from '../testing/showPage';
 import { PairingDone } from './PairingDone';
 
 afterEach(() => void vi.useRealTimers());
-
-const Stack = createStackNavigator();
 
 it('a pairing with a watch that has gone silent can be left, and leaves no watch behind', async () => {
   newPhone();
@@ -19,17 +15,7 @@ it('a pairing with a watch that has gone silent can be left, and leaves no watch
   watch.nextCall('never answers', 'isBoxOpened');
   vi.useFakeTimers({ shouldAdvanceTime: true });
   const params = { device: watch.record, type: watch.productId, isSetting: true };
-  const routes = [{ name: 'Before' }, { name: 'PairingDone', params }];
-  render(
-    <Provider store={app as never}>
-      <NavigationContainer initialState={{ index: 1, routes }}>
-        <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
-          <Stack.Screen name="Before">{() => null}</Stack.Screen>
-          <Stack.Screen name="PairingDone" component={PairingDone} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  showPage(app, PairingDone, params);
   await vi.waitFor(() => expect(watch.got('isBoxOpened')).toHaveLength(1));
   expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
   await act(() => vi.advanceTimersByTimeAsync(31_000));
@@ -39,4 +25,19 @@ it('a pairing with a watch that has gone silent can be left, and leaves no watch
   await vi.waitFor(() => expect(app.getState().local.device.name).toBeUndefined());
   expect(app.getState().local.deviceStorage).toEqual([]);
   expect(isDelaySync()).toBe(false);
+});
+
+it('Android gives up a Corvik3 that is not linked when the app leaves the front', async () => {
+  newPhone({ os: 'android' });
+  const app = await openApp('someone', 'token');
+  const watch = thePhone().devices.get('Corvik3 D2F5');
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  showPage(app, PairingDone, { device: watch.record, type: watch.productId, linkConfirm: true });
+  await vi.waitFor(() => expect(watch.asks).toBe(true));
+  act(() => thePhone().set({ appState: 'background' }));
+  await screen.findByText('FAILED');
+  await vi.waitFor(() => expect(watch.isLinked).toBe(false));
+  expect(app.getState().control.loading).toBe(1);
+  await act(() => vi.advanceTimersByTimeAsync(11_000));
+  expect(app.getState().control.loading).toBe(0);
 });

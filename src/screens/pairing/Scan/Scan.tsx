@@ -9,6 +9,7 @@ import { i18n } from '@/i18n/i18n';
 import { QrCamera } from '@/platform/QrCamera';
 import { StatusBar } from '@/platform/StatusBar';
 import { Icon, mixin, SafeAreaView, themes, Toast, useAlert } from '@/ui';
+import { alertState } from '@/ui/alerts/alertState';
 import { useParams } from '../useParams';
 import { readCode } from './readCode';
 import { scanTexts } from './scanTexts';
@@ -31,8 +32,12 @@ export function Scan() {
 
   const open = async (text: string) => {
     if (!(await ble.isBluetoothOpen().catch(() => false))) {
-      const onConfirm = () => void setTimeout(free, AFTER_ALERT);
-      alert({ labels: i18n.t('openBluetooth'), confirm: true, onConfirm });
+      alert({ labels: i18n.t('openBluetooth'), confirm: true });
+      // The back key closes the card as well as its button does.
+      const stop = alertState.watch(() => {
+        stop();
+        setTimeout(free, AFTER_ALERT);
+      });
       return;
     }
     const device = readCode(text, type);
@@ -40,6 +45,7 @@ export function Scan() {
     else {
       refused.current = text;
       Toast.show(i18n.t('errorDevice'));
+      setTimeout(() => (refused.current = ''), Toast.SHORT);
     }
     free();
   };

@@ -8,7 +8,7 @@ import { navigateAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import { ble } from '@/device/ble';
 import { i18n } from '@/i18n/i18n';
-import { Button, mixin, useAlert } from '@/ui';
+import { Button, mixin, Toast, useAlert } from '@/ui';
 import { PairingPage } from '../PairingPage';
 import { useParams, type PairingParams } from '../useParams';
 import { Waiting } from '../Waiting';
@@ -32,9 +32,11 @@ export function Setup() {
 
   const choose = async (isLeft: boolean) => {
     setIsSending(true);
-    await ble.setLeftHandConfig({ isEnable: isLeft }).catch(() => {});
+    const isSet = await ble.setLeftHandConfig({ isEnable: isLeft });
     setIsSending(false);
-    if (isLeft) goOn();
+    // The hand can be set later as well.
+    if (!isSet) Toast.show(i18n.t('connectFailed'));
+    if (isLeft || !isSet) goOn();
     else alert({ labels: [i18n.t('handModeSuccessToast')], confirm: true, onConfirm: goOn });
   };
 

@@ -5,7 +5,7 @@ import type { Amount } from './WatchUpdate';
 /** How much of it is done, as a figure and a bar. */
 export const HowFar = ({ progress, total }: Amount) => (
   <View style={styles.progress}>
-    <Text style={styles.percent}>{`${Math.floor((100 * progress) / total)} %`}</Text>
+    <Text style={styles.percent}>{`${Math.floor((100 * progress) / (total || 1))} %`}</Text>
     <Progress
       progress={progress}
       total={total}

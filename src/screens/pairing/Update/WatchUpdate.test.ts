@@ -88,6 +88,13 @@ it.each([
   if (obstacle) expect(afterUpdate.mock.calls).toEqual([[undefined]]);
 });
 
+it('does not wait for ever to hear of the battery', async () => {
+  const { watch, update, afterUpdate } = await prepared();
+  watch.nextCall('never answers', 'getBattery');
+  expect(await begun(update)).toBe('no reading');
+  expect(afterUpdate.mock.calls).toEqual([[undefined]]);
+});
+
 it('installs the package, tells the watch of it, and withdraws the offer', async () => {
   const { watch, store, update, afterUpdate, states } = await prepared({ os: 'ios' });
   void update.begin();
@@ -137,6 +144,15 @@ describe('an update fails', () => {
     expect(afterUpdate.mock.calls).toEqual([[undefined]]);
     expect(watch.got('fota')).toEqual([]);
     expect(staysLit()).toBe(false);
+  });
+
+  it('with a page that says there is no package, though it holds one', async () => {
+    const { watch, update, states } = await prepared();
+    const whole = await (await fetch(offer.globalUrl)).arrayBuffer();
+    vi.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response(whole, { status: 404 }));
+    await begun(update);
+    expect(states.at(-1)).toBe(FAILED);
+    expect(watch.got('fota')).toEqual([]);
   });
 
   it('by the word of the watch, and can be begun again', async () => {

@@ -36,10 +36,11 @@ export type Obstacle = 'no reading' | 'battery low';
 const { IDLE, DOWNLOADING, UPDATING, SUCCESS, FAILED } = UPDATE_STATE;
 
 const BEFORE_EACH_STEP = 2000;
+const FOR_BATTERY = 30_000;
 const SILENCE = 120_000;
 const LOOK_EVERY = 5000;
 
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+const wait = (ms: number) => new Promise<undefined>((resolve) => setTimeout(resolve, ms));
 
 /**
  * One update of the connected watch: from the package at the service to the watch's own word that it is installed.
@@ -84,7 +85,7 @@ export class WatchUpdate {
       this.fail();
       return undefined;
     }
-    const level = await ble.getBattery().catch(() => 0);
+    const level = await Promise.race([ble.getBattery().catch(() => 0), wait(FOR_BATTERY)]);
     if (this.isOver) return undefined;
     if (!level || level < this.leastBattery) {
       this.tell();

@@ -43,12 +43,15 @@ export function useUpdate(): ShownUpdate {
     const name = iWearableDevice.deviceName ?? '';
     return new WatchUpdate(type, afterUpdate, () => void remindToPairAgain(name, leave));
   });
+  // The card that says so may be closed with the back key, which then leaves the page standing.
+  const [isTooWeak, setIsTooWeak] = useState(false);
   const view = useSyncExternalStore(update.watch, update.shown);
 
   useEffect(() => {
     void update.begin().then((obstacle) => {
       if (obstacle === 'no reading') leave();
       if (obstacle !== 'battery low') return;
+      setIsTooWeak(true);
       const [first, second, least] = i18n.t('batteryAlert');
       const labels = [first, second, least.replace('30', String(update.leastBattery))];
       alert({ labels, confirm: true, onConfirm: leave });
@@ -61,6 +64,6 @@ export function useUpdate(): ShownUpdate {
   const canClose =
     updateState === UPDATE_STATE.UPDATING
       ? isSilent
-      : updateState <= UPDATE_STATE.DOWNLOADING && !isFromOpenBox;
+      : updateState <= UPDATE_STATE.DOWNLOADING && (!isFromOpenBox || isTooWeak);
   return { ...view, type, canClose, leave };
 }
