@@ -254,9 +254,11 @@ export class DeviceManager {
 
   /** Sets the link to the model; false when the phone doesn't know it. */
   private async init(productId: DeviceProduct): Promise<boolean> {
-    if (this.deviceType === productId) return true;
     const type = devices[productId]?.type;
-    if (!type || !(await Wearable.init(type))) return false;
+    // Another model may be on its way, for a connect that was given up.
+    const isAskedLast = () => Wearable.type === type;
+    if (this.deviceType === productId && isAskedLast()) return true;
+    if (!type || !(await Wearable.init(type)) || !isAskedLast()) return false;
     this.deviceType = productId;
     this.keepConnection.enable(false);
     resetBleListeners();

@@ -9,7 +9,7 @@ import type { Device } from '../../../sim/devices/Device';
 import { answerFor } from '../../../sim/testing/answerFor';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
 import { ble } from '../ble';
-import type { WantedDevice } from '../contract/link';
+import type { FoundDevice, WantedDevice } from '../contract/link';
 
 const { store } = createAppStore();
 const { dispatch } = store;
@@ -169,6 +169,22 @@ describe('what comes in an awkward order', () => {
     expect(states.every((state) => state === State.DISCONNECTED)).toBe(true);
   });
 
+  it('a change of mind while another model is being set leaves the link set to the wanted one', async () => {
+    await after(connect(halvo));
+    await after(ble.unPair('another one'));
+    answerFor('WearableModule', {
+      init: (model: DeviceType) => {
+        const isKnown = link().setModel(model);
+        return new Promise((resolve) => setTimeout(resolve, 50, isKnown));
+      },
+    });
+    const first = connect(corvik);
+    await pass(5);
+    const second = connect(halvo);
+    expect([await after(first), await second]).toMatchObject([false, { name: halvo.name }]);
+    expect(ble.isSupportProtocol('IAnalogModeProtocol')).toBe(true);
+  });
+
   it.each<[string, () => void]>([
     ['connecting', () => halvo.behave({ connects: 'late' })],
     ['setting up', () => halvo.nextCall('never answers', 'getFirmwareVersion')],
@@ -303,6 +319,22 @@ describe('what comes in an awkward order', () => {
     await pass();
     expect(ble.isConnected()).toBe(false);
   });
+});
+
+it('scans for one model until it is told to stop, and beside a connected device only when forced', async () => {
+  thePhone().devices.pace = 1;
+  const [onDevices, onEnd] = [vi.fn<(found: FoundDevice[]) => void>(), vi.fn()];
+  expect(await ble.scan('virellPlus', onDevices, onEnd)).toBe(true);
+  await pass(2000);
+  const names = onDevices.mock.lastCall?.[0].map(({ name }) => name);
+  expect([names, onEnd.mock.calls]).toEqual([['Virell+ 07DE', 'Virell+ 5150'], []]);
+  ble.forceCloseScan();
+  await after(connect(halvo), 2000);
+  expect(await ble.scan('halvo', () => {})).toBe(false);
+  expect(await ble.scan('halvo', () => {}, undefined, true)).toBe(true);
+  await pass(31_000);
+  expect([link().isScanning, halvo.isLinked]).toEqual([false, true]);
+  expect([onDevices.mock.calls.length, onEnd.mock.calls.length]).toEqual([2, 1]);
 });
 
 describe('a factory reset', () => {

@@ -84,8 +84,10 @@ it('knows of a watch that cannot tell how its anti-lost alert was last switched,
   antiLostSwitchEvent.addListener(() => {});
   thePhone().emit('AntiLostProtocolModule', 'AntiLostEvent', false);
   expect(await AntiLostProtocol.isEnableAntiLost()).toBe(false);
+  await AntiLostProtocol.enableAntiLost(false);
   expect(sent).toEqual([
     ['enableAntiLost', true],
     ['setAntiLostListener', true],
+    ['enableAntiLost', false],
   ]);
 });

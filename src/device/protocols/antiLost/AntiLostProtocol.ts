@@ -32,14 +32,10 @@ class IAntiLostProtocolModule extends protocolModule('AntiLostProtocolModule') {
     return this.native().findDevice(on);
   }
 
+  /** Always sent: the alert may have been switched on the watch while it was away. */
   @queue({ queueSameName: true })
   @log
-  @cache({
-    type: CacheType.PUT,
-    key: 'isEnableAntiLost',
-    ignoreSamePut: true,
-    ...whereItCannotTell,
-  })
+  @cache({ type: CacheType.PUT, key: 'isEnableAntiLost', ...whereItCannotTell })
   enableAntiLost(on: boolean) {
     return this.native().enableAntiLost(on);
   }

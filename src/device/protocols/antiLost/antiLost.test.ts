@@ -1,5 +1,6 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { DeviceType } from '@/app/config/DeviceType';
+import type { Device } from '../../../../sim/devices/Device';
 import { thePhone } from '../../../../sim/testing/phone';
 import { ble } from '../../ble';
 import { connected } from '../../testing/connected';
@@ -49,7 +50,11 @@ it('shows how the watch keeps its alert, whatever was refused on the way', async
   expect(shown()).toBe(false);
 });
 
-it('rings the phone until the watch says stop or is gone', async () => {
+it.each<[string, (watch: Device) => unknown]>([
+  ['is lost', (watch) => watch.loseLink()],
+  ['is left', () => ble.unPair('enough')],
+  ['gives way to another model', () => ble.scan('corvik4', () => {}, undefined, true)],
+])('rings the phone until the watch says stop or %s', async (_, end) => {
   const watch = thePhone().devices.get(DeviceType.Halvo);
   await connected(watch);
   const rings = () => thePhone().module<{ rings: () => boolean }>('Alarm').rings();
@@ -58,6 +63,6 @@ it('rings the phone until the watch says stop or is gone', async () => {
     watch.findPhone(on);
     expect(rings()).toBe(on);
   }
-  watch.loseLink();
+  await end(watch);
   await vi.waitFor(() => expect(rings()).toBe(false));
 });
