@@ -7,16 +7,24 @@ test('a watch is brought up to date in order, and comes back when it was lost', 
   await page.goto(`${address}?scene=watch`);
   const hand = page.getByLabel('Device in hand').locator('option:checked');
   await expect(hand).toHaveText('Corvik3 0417, linked');
-  await expect(async () => {
-    const latestFirst = await page.locator('.arrivals b').allTextContents();
-    const order = ['setPersonalInfo', 'setUnit', 'setSecondCity', 'setTarget', 'setTime'];
-    expect(latestFirst.reverse().filter((name) => order.includes(name))).toEqual(order);
-  }).toPass();
+  const order = ['setPersonalInfo', 'setUnit', 'setSecondCity', 'setTarget', 'setTime'];
+  /** What arrived of the latest sync. In the months in which clocks change, the second city comes once more. */
+  const arrived = async () => {
+    const names = (await page.locator('.arrivals b').allTextContents()).reverse();
+    const latest = names.slice(names.lastIndexOf('setPersonalInfo'));
+    return [...new Set(latest.filter((name) => order.includes(name)))];
+  };
+  await expect.poll(arrived).toEqual(order);
 
   await page.getByRole('checkbox', { name: 'In range' }).uncheck();
   await expect(hand).toHaveText('Corvik3 0417, away');
+  const goal = page.getByLabel('Goal, steps');
+  const ofTheApp = await goal.inputValue();
+  await goal.fill('1000');
   await page.getByRole('checkbox', { name: 'In range' }).check();
   await expect(hand).toHaveText('Corvik3 0417, linked', { timeout: 15_000 });
+  await expect(goal).toHaveValue(ofTheApp);
+  await expect.poll(arrived).toEqual(order);
 
   await page.getByRole('checkbox', { name: 'Bluetooth' }).uncheck();
   await expect(hand).toHaveText('Corvik3 0417, in range');

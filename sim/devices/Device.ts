@@ -4,6 +4,7 @@ import type { ProductId } from '@/app/config/productIds';
 import { AdjustMode, FotaEventType, type AutoAdjustTimeResult } from '@/app/config/watchAnswers';
 import type { SportEventType } from '@/app/config/workouts';
 import type { WearableDevice } from '@/app/store/types/WearableDevice';
+import type { TimeSetting } from '@/device/contract/clock';
 import type { DeviceEvents } from '@/device/contract/DeviceEvents';
 import type { FoundDevice } from '@/device/contract/link';
 import type { Counted } from './Counted';
@@ -11,7 +12,7 @@ import { DeviceHistories } from './DeviceHistories';
 import type { Devices } from './Devices';
 import { installed } from './installed';
 import { Machine } from './Machine';
-import type { Manners } from './Manners';
+import { goodManners, type Manners } from './Manners';
 import type { Memory } from './Memory';
 import { models, type Model } from './models';
 import { newMemory } from './newMemory';
@@ -36,6 +37,7 @@ export class Device extends Machine {
   asks = false;
   /** The hand that the crown moves. */
   hand = AdjustMode.NONE;
+  private readonly keptManners;
   private preparedAnswer: 'accept' | 'refuse' | 'ignore' | undefined;
 
   constructor(
@@ -49,6 +51,7 @@ export class Device extends Machine {
     this.name = unit.name;
     this.mac = unit.mac;
     this.model = models[unit.type];
+    this.keptManners = devices.kept(`manners ${unit.mac}.json`, goodManners);
     this.histories = new DeviceHistories(this);
   }
 
@@ -79,8 +82,12 @@ export class Device extends Machine {
     this.devices.keep(this);
   }
 
+  get manners(): Readonly<Manners> {
+    return this.keptManners.get();
+  }
+
   behave(manners: Partial<Manners>): void {
-    this.manners = { ...this.manners, ...manners };
+    this.keptManners.set(manners);
     if (manners.inRange === false) this.loseLink();
     if (manners.inRange) this.devices.link.notice(this);
     this.devices.changed();
@@ -159,7 +166,8 @@ export class Device extends Machine {
     this.send('RequestSyncProtocolModule', 'RequestSyncEvent', null);
   }
 
-  setClock(date: string): void {
+  setClock({ date, timeZone }: TimeSetting): void {
+    this.memory.timeZone = timeZone;
     this.memory.clockAhead = Date.parse(date) - this.devices.now();
   }
 

@@ -2,7 +2,7 @@ import { DeviceType } from '@/app/config/DeviceType';
 import type { DeviceEvents } from '@/device/contract/DeviceEvents';
 import type { WantedDevice } from '@/device/contract/link';
 import type { HostOS } from '@/platform/phonePort';
-import { readJson, writeJson } from '../phone/jsonFile';
+import { keptRecord, readJson, writeJson } from '../phone/jsonFile';
 import type { Phone } from '../phone/Phone';
 import { Device } from './Device';
 import { later } from './later';
@@ -28,7 +28,7 @@ const isSwitch = (operation: string) => /^(enable\w*Event|set\w+Listener)$/.test
  * `watch.behave({ inRange: false })`; `watch.memory` holds what the app set, `watch.got('setTime')` what it sent.
  */
 export class Devices {
-  readonly link = new Link(this);
+  readonly link: Link;
   readonly sound = new Sound(this);
   /** How long a second takes: a thousandth of it, unless set to 1. What is shorter than a second then takes no time. */
   pace = 0.001;
@@ -37,7 +37,9 @@ export class Devices {
   private readonly units = [...units];
   private readonly unwritten = new Set<Device>();
 
-  constructor(private readonly phone: Phone) {}
+  constructor(private readonly phone: Phone) {
+    this.link = new Link(this);
+  }
 
   /** Takes its time, and puts weeks of somebody's days into the devices that nobody used here before. */
   liveOn(): void {
@@ -126,6 +128,11 @@ export class Devices {
     payload: DeviceEvents[Module][Event],
   ): void {
     this.phone.emit(module, event, payload);
+  }
+
+  /** A record that is still there when the page is loaded again. */
+  kept<Kept extends object>(file: string, start: Kept) {
+    return keptRecord(this.phone.disk, file, start);
   }
 
   /** Tells the panel. */

@@ -12,7 +12,6 @@ const OUT_OF_REACH = 3000;
 /** The phone's Bluetooth: it finds devices and links to one at a time. Every change of its state is an event. */
 export class Link {
   state = State.DISCONNECTED;
-  isBluetoothOn = true;
   /** The model that the app set; its devices alone are found. */
   model: DeviceType | undefined;
   device: Device | undefined;
@@ -30,7 +29,15 @@ export class Link {
   private isEnding = false;
   private last: WantedDevice = {};
 
-  constructor(private readonly devices: Devices) {}
+  private readonly bluetooth;
+
+  constructor(private readonly devices: Devices) {
+    this.bluetooth = devices.kept('bluetooth.json', { isOn: true });
+  }
+
+  get isBluetoothOn(): boolean {
+    return this.bluetooth.get().isOn;
+  }
 
   /** The app ended: the next one finds a phone that is linked to nothing. */
   reset(): void {
@@ -55,7 +62,7 @@ export class Link {
 
   setBluetooth(on: boolean): void {
     if (on === this.isBluetoothOn) return;
-    this.isBluetoothOn = on;
+    this.bluetooth.set({ isOn: on });
     this.emit('BluetoothStateEvent', on);
     if (on) return;
     this.end();

@@ -1,6 +1,6 @@
 import type { DeviceEvents } from '@/device/contract/DeviceEvents';
 import type { Devices } from './Devices';
-import { goodManners, type Call, type Manners, type Mishap } from './Manners';
+import type { Call, Manners, Mishap } from './Manners';
 
 const CALLS_KEPT = 100;
 const isQuestion = (operation: string) => /^(get|is)/.test(operation);
@@ -8,7 +8,7 @@ const isQuestion = (operation: string) => /^(get|is)/.test(operation);
 /** What answers the app's calls and sends it events, as long as it is linked. */
 export abstract class Machine {
   abstract readonly name: string;
-  manners: Manners = { ...goodManners };
+  abstract readonly manners: Readonly<Manners>;
   /** What the app asked of it, the latest last. */
   calls: Call[] = [];
 

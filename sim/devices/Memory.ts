@@ -19,6 +19,8 @@ export interface Memory {
   boxOpened: boolean;
   /** How far its clock is ahead of the phone's, in ms. */
   clockAhead: number;
+  /** Seconds east of Greenwich, of the time that it shows. */
+  timeZone: number;
   counted: Counted;
 
   goals: Target;

@@ -130,12 +130,17 @@ test('a worn watch tells whole nights, repeats a delivery and may miss an end', 
   expect(ends(await getHistory())).toHaveLength(ends(nights).length - 1);
 });
 
-test('what the app set is still there after a restart of the phone', async () => {
+test('what the app set, where the devices are and Bluetooth stay over a restart of the phone', async () => {
   await link(DeviceType.Halvo);
   await deviceModule('BacklightProtocolModule').setBacklight(4, 30);
+  thePhone().devices.get(DeviceType.Tamsa).behave({ inRange: false });
+  thePhone().devices.link.setBluetooth(false);
   const { files } = thePhone().disk;
   const again = newPhone();
   for (const [name, file] of files) again.disk.files.set(name, file);
+  expect(again.devices.get(DeviceType.Tamsa).manners.inRange).toBe(false);
+  expect(await wearable.isBluetoothOpen()).toBe(false);
+  again.devices.link.setBluetooth(true);
   await link(DeviceType.Halvo);
   const backlight = await deviceModule('BacklightProtocolModule').getBacklight();
   expect(backlight).toEqual({ level: 4, duration: 30 });

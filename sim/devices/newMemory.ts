@@ -73,6 +73,7 @@ export const newMemory = ({ type, name, only, owner }: Unit, now: number): Memor
   battery: only ? 3900 : 82,
   boxOpened: owner !== undefined,
   clockAhead: 0,
+  timeZone: owner ? -60 * new Date(now).getTimezoneOffset() : 0,
   counted: nothingCounted(owner ?? name, now),
 
   goals: { step: 10_000, calorie: 400, distance: 6000, duration: 3600, sleep: 28_800 },

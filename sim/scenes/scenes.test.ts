@@ -30,6 +30,7 @@ const answers: Record<string, [code: number, renewals: number]> = {
   'bluetooth off': [200, 0],
   'firmware offer': [200, 0],
   'first day': [200, 0],
+  'several devices': [200, 0],
   earbuds: [200, 0],
   scale: [200, 0],
 };

@@ -1,5 +1,5 @@
 import { protocolOf } from '../Protocol';
 
 export const protocol = protocolOf('TimeProtocolModule', {
-  setTime: (device, { date }) => device.setClock(date),
+  setTime: (device, time) => device.setClock(time),
 });

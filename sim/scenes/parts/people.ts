@@ -152,5 +152,46 @@ export const mira: Person = {
   },
 };
 
+/** Changes between two watches, and has earbuds too. */
+export const jonas: Person = {
+  id: '5f0c2a71e4b0a93d1c7e0006',
+  email: 'jonas@example.com',
+  password: PASSWORD,
+  devices: [
+    {
+      serialNumber: '180907001264',
+      product: 'Halvo',
+      deviceName: 'Halvo 1264',
+      macAddress: 'D8:2C:14:6A:12:64',
+    },
+    {
+      serialNumber: '221104003871',
+      product: 'Corvik4',
+      deviceName: 'Corvik4 3871',
+      macAddress: 'C4:3A:9B:22:38:71',
+    },
+    {
+      serialNumber: 'E8:07:BF:61:40:52',
+      product: 'Oryne',
+      deviceName: 'Oryne_4052',
+      macAddress: 'E8:07:BF:61:40:52',
+    },
+  ],
+  scales: [],
+  isConfirmed: true,
+  profile: {
+    firstname: 'Jonas',
+    lastname: 'Brandt',
+    nickname: 'Jonas',
+    country: 'DE',
+    gender: 'MALE',
+    height: 178,
+    heightUnit: 'CM',
+    weight: 74,
+    weightUnit: 'KG',
+    dateOfBirth: '1979-11-03',
+  },
+};
+
 /** Whom the simulated service knows from its start. */
-export const people = [robin, ada, noel, lea, mira];
+export const people = [robin, ada, noel, lea, mira, jonas];

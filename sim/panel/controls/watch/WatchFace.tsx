@@ -7,8 +7,6 @@ import './watch.css';
 const timeAt = (moment: number, offset: number) =>
   new Date(moment + offset * 1000).toISOString().slice(11, 16);
 
-const here = (moment: number) => -60 * new Date(moment).getTimezoneOffset();
-
 /** "DAY_PARTLY_CLOUDY" as "partly cloudy". */
 const inWords = (weather: WeatherType) =>
   WeatherType[weather]
@@ -19,7 +17,7 @@ const inWords = (weather: WeatherType) =>
 /** The watch as its wearer sees it, with the way to the goal of steps around the time. */
 export function WatchFace({ device }: { device: Device }) {
   const now = useWatchClock(device);
-  const { goals, secondTimeZone, weather, battery } = device.memory;
+  const { goals, timeZone, secondTimeZone, weather, battery } = device.memory;
   const { step } = device.histories.today();
   const [today] = weather.days;
   const lastCall = device.calls.at(-1);
@@ -31,7 +29,7 @@ export function WatchFace({ device }: { device: Device }) {
             <span>
               {today ? `${today.currentTemp}° ${inWords(today.weatherType)}` : `${battery} %`}
             </span>
-            <strong>{timeAt(now, here(now))}</strong>
+            <strong>{timeAt(now, timeZone)}</strong>
             <span>
               {secondTimeZone.city} {timeAt(now, secondTimeZone.timeZone)}
             </span>
