@@ -28,7 +28,9 @@ export async function initSupportProtocol(): Promise<readonly string[]> {
   return list;
 }
 
+export const getProtocolList = (): readonly string[] => protocols;
+
 export const isConnected = (): boolean => bleState === BleState.CONNECTED;
 
 export const isSupportProtocol = (protocol: string, ignoreState = false): boolean =>
-  protocols.includes(protocol) && (ignoreState || isConnected());
+  getProtocolList().includes(protocol) && (ignoreState || isConnected());

@@ -13,6 +13,7 @@ import { deleteDeviceAction } from './deleteDeviceAction';
 import { switchDeleteMode } from './deleteModes';
 import { getDeviceTypeList } from './getDeviceTypeList';
 import { pairDeviceAction } from './pairDeviceAction';
+import { updateCurrentInstalledFirmwares } from './pairingService';
 
 let service: Awaited<ReturnType<typeof startService>>;
 let app: ReturnType<typeof appWithoutScreens>;
@@ -106,6 +107,15 @@ describe('a device is deleted', () => {
     expect(local().deviceStorage).toHaveLength(isGone ? 0 : 1);
     expect(control().deleteMode.device).toBe(!isGone);
     expect(app.said).toEqual(isGone ? [] : ['Delete failed']);
+  });
+});
+
+it('tells the firmware of a device under its id, whatever that holds', async () => {
+  await signIn(robin);
+  await updateCurrentInstalledFirmwares(robin.id, '../22?', { MTK: '1.10.1' });
+  expect(service.journal.at(-1)).toMatchObject({
+    path: expect.stringMatching(/\/devices\/\.\.%2F22%3F\/firmwares$/),
+    body: { firmwares: [{ item: 'MTK', version: '1.10.1' }] },
   });
 });
 

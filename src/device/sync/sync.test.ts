@@ -151,6 +151,16 @@ describe('what a new watch is set to', () => {
     await again(watch);
     expect(isSet(watch)).toEqual([1, 2]);
   });
+
+  it('it is asked to measure by itself until it agreed', async () => {
+    const watch = watchOf('Corvik4 9B1C');
+    watch.behave({ refusesEvery: 1 });
+    await again(watch);
+    watch.behave({ refusesEvery: 0 });
+    await again(watch);
+    await again(watch);
+    expect(isSet(watch)).toEqual([2, 0]);
+  });
 });
 
 it.each(['Halvo 3F2A', 'Corvik4 9B1C'])(

@@ -6,11 +6,13 @@ import { BatteryEvent, BatteryProtocol } from './BatteryProtocol';
 
 const PROTOCOL = 'IBatteryProtocol';
 
+export const changeBattery = AppActions.deviceBattery;
+
 /** In percent; 0 when the device doesn't answer. */
 export const getBattery = canActive(async () => {
   try {
     const level = await BatteryProtocol.getBattery();
-    stateStore.dispatch(AppActions.deviceBattery(level));
+    stateStore.dispatch(changeBattery(level));
     return level;
   } catch {
     return 0;
@@ -19,8 +21,7 @@ export const getBattery = canActive(async () => {
 
 export const batteryMonitor = canActive(() => {
   const listener = BatteryEvent.addListener((level) => {
-    if (level !== stateStore.getState().local.battery)
-      stateStore.dispatch(AppActions.deviceBattery(level));
+    if (level !== stateStore.getState().local.battery) stateStore.dispatch(changeBattery(level));
   });
   addBleListeners(BLE_LISTENER.BATTERY, listener);
 }, PROTOCOL);

@@ -11,11 +11,15 @@ const PROTOCOL = 'ITargetProtocol';
 
 type GivenGoals = Partial<Record<keyof Goals, string | number>>;
 
-/** The app keeps its goals as texts, as they are typed and picked. */
-function store(goals: GivenGoals): void {
+/** The app keeps its goals as texts, as they are typed and picked. Those that aren't given stay. */
+export function setGoalsAction(goals: GivenGoals) {
   const texts = Object.entries(goals).map(([goal, value]) => [goal, String(value)]);
-  stateStore.dispatch(AppActions.goals(Object.fromEntries(texts) as Partial<Goals>));
+  return AppActions.goals(Object.fromEntries(texts) as Partial<Goals>);
 }
+
+export const resetGoalsAction = AppActions.resetGoals;
+
+const store = (goals: GivenGoals) => stateStore.dispatch(setGoalsAction(goals));
 
 /** The watch takes whole kilometres and minutes: fractions are cut off. */
 const send = quietly(async () => {

@@ -11,6 +11,8 @@ const PROTOCOL = 'IHeartRateProtocol';
 const asked = <Args extends unknown[]>(work: (...args: Args) => Promise<void>) =>
   canActive(quietly(work), PROTOCOL, true);
 
+export const setHeartAlert = AppActions.heartAlert;
+
 /** Reads what the watch lets its wearer choose from. */
 export const getHeartAlertConfig = asked(async () => {
   const [min, max, interval] = await Promise.all([
@@ -20,7 +22,7 @@ export const getHeartAlertConfig = asked(async () => {
   ]);
   const { heartAlert } = stateStore.getState().local;
   stateStore.dispatch(
-    AppActions.heartAlert({
+    setHeartAlert({
       minAlert: { ...heartAlert.minAlert, ...min },
       maxAlert: { ...heartAlert.maxAlert, ...max },
       interval: { ...heartAlert.interval, ...interval },

@@ -1,9 +1,9 @@
-import { AppActions } from '@/app/store/actions/AppActions';
 import { stateStore } from '@/app/store/stateStore';
 import type { Reminder } from '@/app/store/types/reminders';
 import { noop } from '@/app/utils/wrappers/noop';
 import { withNewId } from './newReminderId';
 import { reminderLoading } from './reminderLoading';
+import { resetRemindersAction } from './storedReminders';
 
 interface ReminderProtocol<Data> {
   getAllRemind: (all: boolean) => Promise<Data[]>;
@@ -25,7 +25,7 @@ export function reminderList<Data extends { id: number; isEnable: boolean }>(
   type Written = Omit<Data, 'id' | 'isEnable'>;
 
   const show = (reminders: Data[]): void => {
-    stateStore.dispatch(AppActions.resetReminders(reminders.map(toListed)));
+    stateStore.dispatch(resetRemindersAction(reminders.map(toListed)));
   };
   const read = async (): Promise<void> => show(await protocol.getAllRemind(true));
   const sync = (): Promise<void> => reminderLoading(() => read().catch(noop));

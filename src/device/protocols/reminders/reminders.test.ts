@@ -8,6 +8,12 @@ import type { Device } from '../../../../sim/devices/Device';
 import { thePhone } from '../../../../sim/testing/phone';
 import { ble } from '../../ble';
 import { connected } from '../../testing/connected';
+import {
+  addReminderAction,
+  editReminderById,
+  removeReminderById,
+  resetRemindersAction,
+} from './storedReminders';
 
 let watch: Device;
 let store: AppStore;
@@ -131,7 +137,20 @@ describe('a watch with a list for each kind', () => {
     await Promise.all([ble.remindOneAddReminder(drink), ble.remindOneAddReminder(drink)]);
     await settled();
     expect(ids()).toEqual([0, 2, 1, 3]);
+    await ble.remindOneEditReminder(2, { ...drink, beginTime: 720 });
+    await settled();
+    expect(listed().map(({ time }) => time)).toEqual([570, 720, 600, 600]);
   });
+});
+
+it("changes the app's copy by id, and nothing for an id that it lacks", async () => {
+  await wear(DeviceType.Halvo);
+  const [late] = held(9) as [RemindData];
+  store.dispatch(resetRemindersAction(held(5, 2)));
+  store.dispatch(addReminderAction(late));
+  for (const id of [2, 7]) store.dispatch(editReminderById(id, { ...late, id, time: 60 }));
+  for (const id of [5, 7]) store.dispatch(removeReminderById(id));
+  expect(listed()).toEqual([{ ...late, id: 2, time: 60 }, late]);
 });
 
 it('says how many reminders there is room for', async () => {

@@ -1,6 +1,7 @@
 import { AppActions } from '@/app/store/actions/AppActions';
 import { stateStore } from '@/app/store/stateStore';
 import type { SecondTimeZone } from '@/app/store/types/local';
+import { noop } from '@/app/utils/wrappers/noop';
 import { i18n } from '@/i18n/i18n';
 import { canActive } from '../../canActive';
 import { quietly } from '../../quietly';
@@ -42,4 +43,10 @@ export const updateSecondTimeZone = canActive(() => {
   const zone = stored();
   const { timezone = zoneOf(zone) } = zone;
   if (timezone) void setSecondTimeZoneConfig({ ...zone, timezone, time: getTimeParse(timezone) });
+}, PROTOCOL);
+
+/** Sends the city with the time that it was stored with. */
+export const syncSecondTime = canActive(() => {
+  const { city, time } = stored();
+  SecondCityProtocol.setSecondCity({ city, timeZone: time }).catch(noop);
 }, PROTOCOL);

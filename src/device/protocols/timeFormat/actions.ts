@@ -46,9 +46,11 @@ export const getSupportedTimeFormat = canActive(
   true,
 );
 
+export const getSystemDatePattern = getDateFormat;
+
 /** Has the watch write dates in the phone's order. */
 export const setDateFormat = canActive(async () => {
-  const date = formats[await getDateFormat()];
+  const date = formats[await getSystemDatePattern()];
   const { is12hours } = stateStore.getState().cache.settings.timeAndDate;
   await setTimeAndDateConfig({ is12hours, date });
 }, PROTOCOL);

@@ -13,6 +13,13 @@ const PROTOCOL = 'IUnitProtocol';
 const systemOf = (isMetric: boolean): MeasurementSystem => (isMetric ? METRIC : IMPERIAL);
 const current = () => stateStore.getState().local;
 
+export const setUnitAction = AppActions.localUnit;
+
+export const getUnit = canActive(
+  quietly(async () => stateStore.dispatch(setUnitAction(systemOf(await UnitProtocol.getUnit())))),
+  PROTOCOL,
+);
+
 export const setUnit = canActive(
   quietly((system: MeasurementSystem) => UnitProtocol.setUnit(system !== IMPERIAL)),
   PROTOCOL,
@@ -23,7 +30,7 @@ export const syncUnit = canActive(() => setUnit(current().unit), PROTOCOL);
 /** The app and the account's profile follow the watch. */
 async function bleUpdateUnit(isMetric: boolean): Promise<void> {
   const system = systemOf(isMetric);
-  stateStore.dispatch(AppActions.localUnit(system));
+  stateStore.dispatch(setUnitAction(system));
   await stateStore.dispatch(needs.updateProfileUnit(system, false));
 }
 
