@@ -1,12 +1,14 @@
 import type { ActivityKey } from '@/app/config/activityTypes';
+import type { WorkoutRecord } from '@/device/contract/activity';
 import type { Histories, Kind } from '../devices/Counted';
 import type { Device } from '../devices/Device';
 import { hourOf } from '../devices/wearer/days';
 import { area as sleep } from '../service/areas/sleep';
+import { area as sport } from '../service/areas/sport';
 import { area as tracking } from '../service/areas/tracking';
 import type { SimulatedService } from '../service/createService';
-
-const stateNames = ['BEGIN', 'END', 'LIGHT', 'DEEP', 'AWAKE'];
+import { stateNames } from '../service/tracking/stateNames';
+import { wallTime } from '../service/tracking/wallTime';
 
 /** What a watch's steps come with. Some count steps alone, and the app reckons the rest. */
 const counted = {
@@ -38,6 +40,7 @@ export class Road {
       // A reading that was asked for is in no history.
       if (event === 'BodyTemperatureEvent' && watch.hears(event))
         this.note(payload as Histories['bodyTemperature'][]);
+      if (event === 'SportEvent') this.noteWorkout(payload as WorkoutRecord);
       send(module, event, payload);
     };
   }
@@ -76,10 +79,16 @@ export class Road {
       }
   }
 
+  private noteWorkout({ event }: WorkoutRecord): void {
+    const start = wallTime(event.startTime).slice(0, 19);
+    this.owners.add(this.owner());
+    this.measured.set(`${this.owner()} workout ${start}`, event.calorie ?? 0);
+  }
+
   private valuesOf(record: Histories[Kind]): [string, number | string][] {
     if ('heartRate' in record) return [['heartrate', record.heartRate]];
     if ('bodyTemperature' in record) return [['bodytemp', record.bodyTemperature]];
-    if ('state' in record) return [['sleep', stateNames[record.state] ?? '']];
+    if ('state' in record) return [['sleep', stateNames[record.state]]];
     return counted[this.watch.model.histories].map((type) => [type, record[type]]);
   }
 
@@ -102,6 +111,10 @@ export class Road {
         }
       for (const { datetime, value } of production.of(sleep).ledger(account).samples)
         held.set(this.place(account, 'sleep', datetime), value);
+      for (const { startTime, calories = 0 } of production.of(sport).workouts.get(account) ?? []) {
+        const place = `${account} workout ${startTime}`;
+        held.set(place, calories + Number(held.get(place) ?? 0));
+      }
     }
     return held;
   }

@@ -1,10 +1,14 @@
+import { setTimeout as pause } from 'node:timers/promises';
+import dayjs from 'dayjs';
 import { HTTPException } from 'hono/http-exception';
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { DeviceType } from '@/app/config/DeviceType';
 import type { ProductId } from '@/app/config/productIds';
+import { SportEventType } from '@/app/config/workouts';
 import type { Kind } from '../../sim/devices/Counted';
 import type { Device } from '../../sim/devices/Device';
 import { ada, noel, type Person } from '../../sim/scenes/parts/people';
+import { area as tracking } from '../../sim/service/areas/tracking';
 import type { Fault } from '../../sim/service/faults';
 import { seededRandom } from '../../sim/service/seededRandom';
 import { Ledger } from '../../sim/service/tracking/Ledger';
@@ -17,7 +21,7 @@ import { untilClosed } from '../../sim/testing/untilClosed';
 const seed = Number(process.env.SEED ?? Math.floor(Math.random() * 1e6));
 const HOUR = 3_600_000;
 
-/** Clocks change in the night after each, but in Kolkata. */
+/** Eight in the morning. Clocks change in the night after each, but in Kolkata. */
 const beginnings: [zone: string, time: string][] = [
   ['America/New_York', '2024-03-09T13:00Z'],
   ['America/New_York', '2024-11-02T12:00Z'],
@@ -35,6 +39,7 @@ const watches: [DeviceType, productId: ProductId][] = [
   [DeviceType.TamsaPlus, 'tamsaPlus'],
 ];
 const answers: Fault['answer'][] = [409, 422, 500, 'none', 'late', 'half'];
+const { Walking, Swimming, Cycling, Climbing } = SportEventType;
 
 let service: Awaited<ReturnType<typeof startService>>;
 beforeAll(async () => {
@@ -47,8 +52,6 @@ afterEach(() => {
   vi.unstubAllEnvs();
 });
 
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
-
 /** One start of the app, with modules of its own, linked to the watch. */
 async function startApp(watch: Device, type: ProductId, { id }: Person) {
   const life = untilClosed(thePhone());
@@ -57,6 +60,7 @@ async function startApp(watch: Device, type: ProductId, { id }: Person) {
   const { AppDatabase } = await import('@/app/db/AppDatabase');
   const { ble } = await import('@/device/ble');
   const { isFinishAllPostTasks } = await import('./uploads/postTasks');
+  const { loadActivity } = await import('./home/loadActivity');
   const app = await openApp(id, service.production.signIn(id).access_token, type);
   await ble.connect({ device: watch.paired, log: 'test' });
   return {
@@ -66,6 +70,10 @@ async function startApp(watch: Device, type: ProductId, { id }: Person) {
         await pause(2);
         if (life.isWaiting() || !isFinishAllPostTasks('POST')) quiet = 0;
       }
+    },
+    stepsShown: async (day: string) => {
+      await app.dispatch(loadActivity([dayjs(day)], '1d'));
+      return app.getState().cache.activity.STEPS;
     },
     signIn: (person: Person) =>
       app.signIn(person.id, service.production.signIn(person.id).access_token),
@@ -106,6 +114,9 @@ test.each(beginnings)(
     vi.stubEnv('TZ', zone);
     let now = Date.parse(time);
     let latest = now;
+    const offset = (ms: number) => new Date(ms).getTimezoneOffset();
+    expect(new Date(now).getHours(), 'the zone is in force').toBe(8);
+    expect(offset(now + 24 * HOUR) !== offset(now)).toBe(zone !== 'Asia/Kolkata');
     vi.useFakeTimers({ toFake: ['Date'], now });
     const pass = (ms: number) => {
       vi.setSystemTime((now += ms));
@@ -142,10 +153,13 @@ test.each(beginnings)(
       if (chance(0.3)) watch.histories.repeat();
       if (chance(0.2)) watch.measureTemperature();
       if (chance(0.5)) service.faults.push({ path: '/data', answer: any(answers), ms: 15 });
+      if (chance(0.3)) watch.workOut(any([Walking, Swimming, Cycling, Climbing]));
+      if (chance(0.2)) service.faults.push({ path: '/v1/sport', answer: any([500, 'none']) });
       thePhone().network.set(chance(0.2) ? 'off' : 'on');
       app.sync();
       if (chance(0.7)) await app.settled();
       else await pause(Math.floor(12 * random()));
+      if (chance(0.3)) await app.stepsShown(dayjs(now - 30 * HOUR * random()).format('YYYY-MM-DD'));
       if (chance(0.2)) {
         app.close();
         app = await startApp(watch, type, owner);
@@ -165,8 +179,17 @@ test.each(beginnings)(
       await app.signIn(owner);
       for (let day = 0; day < 3; day += 1) {
         pass(26 * HOUR);
+        // Workouts that couldn't be sent go with the next one.
+        watch.workOut(Walking);
         app.sync();
         await app.settled();
+      }
+      const { samples } = service.production.of(tracking).ledger(owner.id, 'step');
+      for (let after = 0; after < 3; after += 1) {
+        const day = dayjs(time).add(after, 'day');
+        const steps = samples.filter(({ datetime }) => day.isSame(datetime, 'day'));
+        const total = steps.reduce((all, { value }) => all + value, 0);
+        expect(await app.stepsShown(day.format('YYYY-MM-DD')), day.format()).toBe(total);
       }
     }
     road.noteRefusals();
@@ -179,5 +202,5 @@ test.each(beginnings)(
     );
     expect(refusals).not.toContain(422);
   },
-  60_000,
+  120_000,
 );

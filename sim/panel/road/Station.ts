@@ -1,4 +1,3 @@
-import { SleepState } from '@/app/config/SleepState';
 import type { Kind } from '../../devices/Counted';
 import type { Feature } from '../../devices/models';
 
@@ -12,11 +11,3 @@ export const types = {
   bodyTemperature: { type: 'bodytemp', id: 7, feature: 'BodyTemperature' },
   sleep: { type: 'sleep', id: 6, feature: 'SleepHistory' },
 } as const satisfies Record<Kind, { type: string; id: number; feature: Feature }>;
-
-export const stateNames: Record<SleepState, string> = {
-  [SleepState.START]: 'BEGIN',
-  [SleepState.END]: 'END',
-  [SleepState.LIGHT_SLEEP]: 'LIGHT',
-  [SleepState.DEEP_SLEEP]: 'DEEP',
-  [SleepState.AWAKE]: 'AWAKE',
-};

@@ -3,7 +3,8 @@ import engineAddress from 'sql.js/dist/sql-wasm.wasm?url';
 import type { SleepState } from '@/app/config/SleepState';
 import type { Kind } from '../../devices/Counted';
 import type { Phone } from '../../phone/Phone';
-import { stateNames, types, type Station } from './Station';
+import { stateNames } from '../../service/tracking/stateNames';
+import { types, type Station } from './Station';
 
 const FILE = 'rivanta.db';
 

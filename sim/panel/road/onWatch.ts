@@ -1,6 +1,7 @@
 import { handOver, type Histories, type Kind } from '../../devices/Counted';
 import type { Device } from '../../devices/Device';
-import { stateNames, types, type Station } from './Station';
+import { stateNames } from '../../service/tracking/stateNames';
+import { types, type Station } from './Station';
 
 function valueOf(record: Histories[Kind]): string {
   if ('heartRate' in record) return `${record.heartRate}`;

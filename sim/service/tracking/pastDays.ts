@@ -1,5 +1,4 @@
 import type { ActivityKey } from '@/app/config/activityTypes';
-import { SleepState } from '@/app/config/SleepState';
 import { robin, type Person } from '../../scenes/parts/people';
 import { walked } from '../../devices/Counted';
 import { bodyTemperatureAt } from '../../devices/wearer/bodyTemperatureAt';
@@ -8,6 +7,7 @@ import { heartRateAt } from '../../devices/wearer/heartRateAt';
 import { nightBefore } from '../../devices/wearer/nightBefore';
 import { stepsInHour } from '../../devices/wearer/stepsInHour';
 import type { Sample } from './Ledger';
+import { stateNames } from './stateNames';
 import { wallTime } from './wallTime';
 
 /** Whose watch has told the app of three months, but for the last hours. */
@@ -56,14 +56,6 @@ export function pastSamples(person: Person, type: ActivityKey, now: number): Sam
   });
 }
 
-const names: Record<SleepState, string> = {
-  [SleepState.START]: 'BEGIN',
-  [SleepState.END]: 'END',
-  [SleepState.LIGHT_SLEEP]: 'LIGHT',
-  [SleepState.DEEP_SLEEP]: 'DEEP',
-  [SleepState.AWAKE]: 'AWAKE',
-};
-
 /** The states of the nights that the service has of someone at its start. */
 export function pastNights(person: Person, now: number): Sample<string>[] {
   if (!isWearer(person)) return [];
@@ -72,5 +64,5 @@ export function pastNights(person: Person, now: number): Sample<string>[] {
     .map((noon) => nightBefore(person.email, noon))
     .filter((night) => Date.parse(night.at(-1)?.date ?? '') <= end)
     .flat()
-    .map(({ state, date }) => ({ datetime: wallTime(date), value: names[state] }));
+    .map(({ state, date }) => ({ datetime: wallTime(date), value: stateNames[state] }));
 }
