@@ -23,6 +23,7 @@ const paths = {
   Firmware: '/firmwares/',
   Activity: '/tracking/',
   Sleep: '/sleep/',
+  Workouts: '/v1/sport',
   'The region probe': '/geocode/',
 };
 

@@ -2,7 +2,10 @@ import type { Workout } from './Workout';
 
 const SPAN = 300;
 
-/** A workout's samples, drawn together. Steps and calories are only known of the whole, and spread over it. */
+/**
+ * A workout's samples, drawn together. Steps and calories are only known of the whole, and spread over it; the calories as
+ * the kilocalories that their chart shows.
+ */
 export function everyFiveMinutes(workout: Workout): Record<string, number>[] {
   const { duration, steps = 0, calories = 0, sportItems } = workout;
   return Array.from({ length: Math.max(1, Math.ceil(duration / SPAN)) }, (_, at) => {
@@ -21,7 +24,7 @@ export function everyFiveMinutes(workout: Workout): Record<string, number>[] {
       ...mean('pace'),
       ...mean('heartrate'),
       step: Math.round(steps * share),
-      calorie: Math.round(calories * share),
+      calorie: Math.round((calories * share) / 1000),
     };
   });
 }

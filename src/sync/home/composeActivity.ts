@@ -61,9 +61,10 @@ export function composeActivity({ appId, deviceType }: Owner, span: Span): Activ
     const values = rowsOf(KEY).map((row) => row?.value ?? 0);
     const settled = values.filter((value, day) => value && day !== liveDay);
     const samples = waiting[at] ?? [];
-    const latest = live?.get(KEY);
+    const told = live?.get(KEY);
+    const latest = told && (decimals ? numToFloat(told, decimals) : Math.trunc(told));
     if (decimals === undefined)
-      return { activity: name, value: sum([...settled, ...samples, Math.trunc(latest ?? 0)]) };
+      return { activity: name, value: sum([...settled, ...samples, latest ?? 0]) };
     if (kind === DATETYPE.DAY)
       return { activity: name, value: latest ?? samples.at(-1) ?? settled[0] ?? 0 };
     const means = values.filter(Boolean);

@@ -23,9 +23,12 @@ function shownOnHome(): Span {
 const activityValues = (owner: Owner, span: Span): ActivityValues =>
   reformActDataV2(composeActivity(owner, span));
 
+const generateUIDataWithoutFetching = (owner: Owner): ActivityValues =>
+  activityValues(owner, shownOnHome());
+
 /** The home screen's activities from what is on the phone, without its sleep. */
-export const generateUIDataWithoutFetching = async (): Promise<ActivityValues> =>
-  activityValues(await readOwner(), shownOnHome());
+export const fetchHomeWithoutHttpRequest = async (): Promise<ActivityValues> =>
+  generateUIDataWithoutFetching(await readOwner());
 
 /** The period's values as far as they are on the phone; nothing when there are none. */
 export async function storedHome(period: Period, kind: DateType): Promise<HomeValues | undefined> {
@@ -52,8 +55,8 @@ export async function fetchHome(
     await Promise.all([fetchActivity(owner, asked), fetchSleep(owner.appId, asked)]);
 
     const present = await readOwner();
-    const span = shownOnHome();
-    return { ...activityValues(present, span), SLEEP: composeSleep(present.appId, span) };
+    const SLEEP = composeSleep(present.appId, shownOnHome());
+    return { ...generateUIDataWithoutFetching(present), SLEEP };
   } catch {
     return null;
   } finally {

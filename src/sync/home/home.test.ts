@@ -87,6 +87,13 @@ test.each([
   expect(await shown(dayAfter, DAY)).toBe(7);
 });
 
+test('steps that wait for the clock to reach them count already', async () => {
+  await begin('2024-03-07T20:00');
+  store('step', ['2024-03-07T19:00', 100], ['2024-03-07T20:20', 20]);
+  await upload();
+  expect(await shown('2024-03-07', DAY)).toBe(120);
+});
+
 test('heart rate and temperature are the day’s last, and the mean of more days', async () => {
   await begin('2024-03-07T20:00');
   store('heartrate', ['2024-03-04T08:00', 60], ['2024-03-06T08:00', 90], ['2024-03-06T09:00', 50]);
@@ -107,9 +114,12 @@ test('a watch that counts all day tells today itself', async () => {
   await upload();
   expect(await shown('2024-03-07', DAY)).toBe(0);
   const today = { appId: noel.id, dateType: DAY, date: '2024-03-07', dataType: 'step' };
-  RealtimeActivityCacheORM.RACUpdateValues([{ ...today, value: '5000' }]);
+  RealtimeActivityCacheORM.RACUpdateValues([
+    { ...today, value: '5000' },
+    { ...today, dataType: 'bodytemp', value: '36.5999984' },
+  ]);
   await refreshHomeUI(true);
-  expect(home().STEPS).toBe(5000);
+  expect(home()).toMatchObject({ STEPS: 5000, BODY_TEMPERATURE: 36.6 });
   expect(await shown('2024-03-04', WEEK)).toBe(5100);
   vi.setSystemTime(new Date('2024-03-08T09:00'));
   expect(await shown('2024-03-07', DAY)).toBe(4000);

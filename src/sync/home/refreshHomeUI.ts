@@ -1,6 +1,6 @@
 import { stateStore } from '@/app/store/stateStore';
 import { inSession } from '@/services/account/inSession';
-import { fetchHome, generateUIDataWithoutFetching } from './fetchHome';
+import { fetchHome, fetchHomeWithoutHttpRequest } from './fetchHome';
 import { showValues } from './showValues';
 
 /**
@@ -11,7 +11,7 @@ export async function refreshHomeUI(fromPhone = false, counted = true): Promise<
   const refresh = inSession(async (dispatch, getState) => {
     const { period, dateType } = getState().cache.activity;
     const values = fromPhone
-      ? await generateUIDataWithoutFetching()
+      ? await fetchHomeWithoutHttpRequest()
       : await fetchHome(period, dateType, counted);
     if (values) dispatch(showValues(values));
   });

@@ -1,7 +1,7 @@
 import { ActivityHistoryORM } from '@/app/db/ActivityHistoryORM';
 import type { StoredRecord } from '@/app/db/schemas';
 import type { Span } from '../periods/spanOf';
-import { sendable } from '../uploads/sendable';
+import { onePerMillisecond } from '../uploads/sendable';
 
 type Sample = StoredRecord<'ActivityHistoryV2'>;
 
@@ -17,7 +17,7 @@ const timeOf = ({ milliseconds }: Sample) => milliseconds;
 /** Of a type's samples in the order of their times, those of the period that no value has yet. */
 function uncounted(samples: readonly Sample[], { ends }: Span, until: readonly number[]): number[] {
   let day = 0;
-  return sendable(samples, timeOf)
+  return onePerMillisecond(samples, timeOf)
     .filter(({ milliseconds }) => {
       while (milliseconds >= (ends[day] ?? Infinity)) day += 1;
       return milliseconds > (until[day] ?? Infinity);

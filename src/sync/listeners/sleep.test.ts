@@ -100,7 +100,7 @@ test('nights that come while one is sent, or that are refused, hold nothing up',
   const first = sleepHistoryListener(night('S0 L1 E2'));
   await sleepHistoryListener(night('S3 L4 E5'));
   await first;
-  await sleepHistoryListener([]);
+  await sleepHistoryListener();
   expect(held()).toHaveLength(6);
 
   vi.spyOn(ledger(), 'add').mockImplementationOnce(() => ledger().add('nothing'));

@@ -12,6 +12,8 @@ import { storeHourlyIncrements } from './storeHourlyIncrements';
 
 const { STEP, DISTANCE, DURATION, CALORIE } = ACTTYPE_OBJ;
 
+type Delivered = Partial<StepData> & Pick<StepData, 'date'>;
+
 /** The records of times that nothing is stored of: a delivery may come again, and Apple Health would count it twice. */
 function notStored(owner: string, records: readonly StepData[]): readonly StepData[] {
   const times = records.map(({ date }) => Date.parse(date));
@@ -21,8 +23,18 @@ function notStored(owner: string, records: readonly StepData[]): readonly StepDa
   return known.size === 0 ? records : records.filter((_, at) => !known.has(times[at] ?? NaN));
 }
 
-function save(owner: string, records: readonly StepData[]): void {
-  if (records.length === 0) return;
+/** The database takes all of a delivery or nothing, and the watch doesn't bring it again. */
+const complete = ({ date, step, distance, calorie, duration }: Delivered): StepData => ({
+  date,
+  step: step ?? 0,
+  distance: distance ?? 0,
+  calorie: calorie ?? 0,
+  duration: duration ?? 0,
+});
+
+function save(owner: string, delivery: readonly Delivered[]): void {
+  if (delivery.length === 0) return;
+  const records = delivery.map(complete);
   const { type } = stateStore.getState().local.device;
   if (isVirell(type)) {
     AppleHealthHistorySync.syncStepHistory(storeHourlyIncrements(owner, records));

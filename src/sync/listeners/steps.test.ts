@@ -65,6 +65,12 @@ test('a watch that tells everything is believed', async () => {
   ]);
 });
 
+test('a record that lacks a value costs neither its others nor the rest of the delivery', async () => {
+  wears('halvo');
+  await stepHistoryListener([{ ...hour(10, 500), duration: undefined }, hour(11, 70)]);
+  expect(stored().map(([, value]) => value)).toEqual([500, 70]);
+});
+
 const { METRIC, IMPERIAL } = { METRIC: 'METRIC', IMPERIAL: 'IMPERIAL' } as const;
 test.each<[Partial<LocalProfile>, distance: number, calorie: number]>([
   [{ height: 180, heightUnit: METRIC, weight: 80, weightUnit: METRIC }, 810, 67_132.8],

@@ -10,11 +10,11 @@ import { localLatestTimestampOfType } from '../uploads/latestDates';
 export async function storeLiveValue(
   owner: string,
   dataType: ActivityKey,
-  latest: { date: string; value: number } | undefined,
+  latest: { date: string; value: number },
 ): Promise<void> {
   try {
     const deviceType = (await AppStorage.getStorage())?.deviceType;
-    if (!latest || !isBeDashel2(deviceType)) return;
+    if (!isBeDashel2(deviceType)) return;
     const LLTS = await localLatestTimestampOfType(dataType, true, owner);
     const date = dayjs(latest.date).format(DATE_FORMAT_DAY);
     const value = String(latest.value);

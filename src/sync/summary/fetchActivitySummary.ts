@@ -36,12 +36,18 @@ const totalled = (points: SummaryPoint[], name: ActivityName): ActivitySummary =
   data: points.map((point) => ({ ...point, value: convertSummary(point.value, name) })),
 });
 
-function averaged(points: SummaryPoint[], name: ActivityName, { min, max }: Series) {
+/** The limits are the service's, unless a `live` value, which it doesn't have yet, lies beyond them. */
+function averaged(
+  points: SummaryPoint[],
+  name: ActivityName,
+  { min, max }: Series,
+  live: number[],
+) {
   const measured = points.map(({ value }) => value).filter((value) => value > 0);
   if (measured.length === 0) return { value: 0, data: points, maxRate: 0, minRate: 0 };
   const mean = sum(measured) / measured.length;
-  const maxRate = Math.max(max ?? 0, ...measured);
-  const minRate = Math.min(min ?? Infinity, ...measured);
+  const maxRate = Math.max(max ?? Math.max(...measured), ...live);
+  const minRate = Math.min(min ?? Math.min(...measured), ...live);
   return name === HRATE
     ? {
         value: Math.round(mean),
@@ -68,6 +74,12 @@ export async function fetchActivitySummary(
   const known = pointsOf(series, name, span);
   const isLive = isBeDashel2(deviceType) && isToday(period, kind);
   const points = isLive ? withLiveValue(known, appId, type.KEY, span) : known;
-  const isMeasured = name === HRATE || name === BODY_TEMPERATURE;
-  return isMeasured ? averaged(points, name, series) : totalled(points, name);
+  if (name !== HRATE && name !== BODY_TEMPERATURE) return totalled(points, name);
+  const live = points.filter((point) => point.value > 0 && !known.includes(point));
+  return averaged(
+    points,
+    name,
+    series,
+    live.map(({ value }) => value),
+  );
 }

@@ -1,12 +1,12 @@
 import { ACTTYPE_OBJ, DATETYPE } from '@/app/config/activityTypes';
 import { UIDetailDataCacheORM } from '@/app/db/UIDetailDataCacheORM';
-import { fieldsOf } from '@/app/net/fieldsOf';
 import { HttpNoRepeatRequest } from '@/app/net/HttpNoRepeatRequest';
 import { URL_GET_SLEEP_DATA } from '../constants/trackingPaths';
 import type { SleepStages } from '../home/secondsAsleep';
 import type { Span } from '../periods/spanOf';
 import { currentUnit } from '../units/currentUnit';
 import { localLatestTimestampOfType } from '../uploads/latestDates';
+import { entriesIn } from './entriesIn';
 import type { ServiceState } from './sleepPoints';
 
 const { KEY } = ACTTYPE_OBJ.SLEEP;
@@ -38,11 +38,11 @@ async function read(appId: string, span: Span): Promise<'done' | 'failed' | 'run
   const path = URL_GET_SLEEP_DATA(appId, scopes[span.kind], span.key);
   const answer = await HttpNoRepeatRequest.REQUEST(path, 'get', path, true);
   if (answer.code === REPEATED) return 'runs already';
-  const { data } = fieldsOf('body' in answer ? answer.body : undefined);
-  if (answer.code !== 200 || !Array.isArray(data)) return 'failed';
+  const nights = entriesIn<Night>(answer);
+  if (!nights) return 'failed';
 
   const common = { appId, dataType: KEY, LLTS, unit: currentUnit.unitInt() };
-  const rows = (data as Night[]).map(({ day, summary, values }) => ({
+  const rows = nights.map(({ day, summary, values }) => ({
     ...common,
     dateType: DATETYPE.DAY as string,
     date: day,

@@ -1,8 +1,8 @@
 import { ACTTYPE_OBJ, DATETYPE, type ActivityKey, type DateType } from '@/app/config/activityTypes';
 import { UIDetailDataCacheORM } from '@/app/db/UIDetailDataCacheORM';
 import { FileLogger } from '@/app/log/FileLogger';
-import { fieldsOf } from '@/app/net/fieldsOf';
 import { ReqeustTool } from '@/app/net/ReqeustTool';
+import { numToFloat } from '@/app/utils/numbers/rounding';
 import {
   URL_GET_ACTIVITY_DATA_OFDAYBYHOUR,
   URL_GET_ACTIVITY_DATA_OFMONTH_BYDAY,
@@ -10,6 +10,7 @@ import {
 } from '../constants/trackingPaths';
 import type { Span } from '../periods/spanOf';
 import { currentUnit } from '../units/currentUnit';
+import { entriesIn } from './entriesIn';
 import { readSeries, writeSeries, type Series } from './series';
 
 const { HEARTRATE, BODY_TEMPERATURE } = ACTTYPE_OBJ;
@@ -43,11 +44,14 @@ function seriesIn(answered: readonly Answered[], type: ActivityKey, kind: DateTy
   const isDay = kind === DATETYPE.DAY;
   const values = isDay ? (answered[0]?.values ?? []) : answered.map(({ value }) => value ?? null);
   // Of a day's temperatures the service only tells each.
-  const areLimits = isDay && type === BODY_TEMPERATURE.KEY;
+  const degrees =
+    isDay && type === BODY_TEMPERATURE.KEY
+      ? values.map((value) => value && numToFloat(value, 1))
+      : undefined;
   return {
     values,
-    min: limit(Math.min, areLimits ? values : answered.map(({ min }) => min)),
-    max: limit(Math.max, areLimits ? values : answered.map(({ max }) => max)),
+    min: limit(Math.min, degrees ?? answered.map(({ min }) => min)),
+    max: limit(Math.max, degrees ?? answered.map(({ max }) => max)),
   };
 }
 
@@ -57,15 +61,15 @@ export async function fetchSeries(
   type: ActivityKey,
   span: Span,
 ): Promise<Series | null | undefined> {
-  const { code, body } = await ReqeustTool.init('get', pathOf(appId, type, span), true).do();
-  const { data } = fieldsOf(body);
-  if (code !== 200 || !Array.isArray(data)) {
-    FileLogger.log(`Fetch-summary-show-reuslt error: ${code}`);
+  const answer = await ReqeustTool.init('get', pathOf(appId, type, span), true).do();
+  const entries = entriesIn<Answered>(answer);
+  if (!entries) {
+    FileLogger.log(`Fetch-summary-show-reuslt error: ${answer.code}`);
     return null;
   }
-  const [first] = data as Answered[];
+  const [first] = entries;
   if (first) {
-    const values = writeSeries(seriesIn(data as Answered[], type, span.kind));
+    const values = writeSeries(seriesIn(entries, type, span.kind));
     const date = first.day.slice(0, span.key.length);
     const unit = currentUnit.unitInt();
     UIDetailDataCacheORM.UIDDCUpdate(appId, span.kind, date, type, values, 0, unit);

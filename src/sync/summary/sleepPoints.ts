@@ -18,7 +18,8 @@ export const sleepPoints = (states: readonly ServiceState[], hours: number): Sle
     // From the offsets too: in the nights of the year when the clocks change, wall times lie.
     const lasts = Date.parse(states[key + 1]?.datetime ?? datetime) - Date.parse(datetime);
     const percent = Math.round((100 * lasts) / (hours * HOUR));
-    return { time, datetime: time, type: value, value, percent, color: SLEEP_COLOR[value], key };
+    const color = SLEEP_COLOR[value.toUpperCase() as SleepName];
+    return { time, datetime: time, type: value, value, percent, color, key };
   });
 
 /** The night as far as a dial can show it: what lasts longer ends there. */

@@ -3,6 +3,7 @@ import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { ACTTYPE, DATETYPE, type ActivityName, type DateType } from '@/app/config/activityTypes';
 import type { ProductId } from '@/app/config/productIds';
 import { needs } from '@/app/needs';
+import { ActivityHistoryORM } from '@/app/db/ActivityHistoryORM';
 import { RealtimeActivityCacheORM } from '@/app/db/RealtimeActivityCacheORM';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { noel } from '../../../sim/scenes/parts/people';
@@ -25,6 +26,7 @@ beforeAll(async () => {
 });
 afterAll(() => service.close());
 afterEach(() => {
+  vi.restoreAllMocks();
   vi.useRealTimers();
   vi.unstubAllEnvs();
 });
@@ -121,6 +123,21 @@ test('an empty answer is no failure, and a failure keeps what is shown', async (
   expect(app.getState().control.reload).toBe(0);
 });
 
+test.each<[body: object | string, isGood: boolean]>([
+  [{ data: [] }, true],
+  [{}, true],
+  ['The service is being looked after.', false],
+])('the answer %j lists no day: an empty page, or a failure', async (body, isGood) => {
+  await begin('2024-03-07T20:00');
+  vi.spyOn(globalThis, 'fetch').mockImplementation(async () =>
+    typeof body === 'string' ? new Response(body) : Response.json(body),
+  );
+  for (const activity of [STEPS, HRATE, SLEEP])
+    for (const kind of [DAY, WEEK])
+      expect((await open(activity, '2024-03-04', kind))?.data).toEqual(isGood ? [] : undefined);
+  expect(said).toHaveLength(isGood ? 0 : 6);
+});
+
 test('a late answer doesn’t land under another title', async () => {
   await begin('2024-03-07T20:00');
   has('step', ['2024-03-05T08:10', 100], ['2024-03-06T08:00', 50]);
@@ -156,6 +173,16 @@ test('a watch that counts all day adds what the service doesn’t have yet', asy
     data: [{ minute: 480 }, { minute: 875, value: 90 }],
     maxRate: 90,
   });
+
+  // The latest temperature takes the place of the one of its five minutes.
+  has('bodytemp', ['2024-03-07T08:00', 36.4], ['2024-03-07T14:30', 36.6]);
+  ActivityHistoryORM.batchInsert(
+    [{ date: new Date('2024-03-07T14:33'), bodyTemperature: 38.4 }],
+    noel.id,
+  );
+  const temperatures = await open(BODY_TEMPERATURE, '2024-03-07', DAY);
+  expect(temperatures).toMatchObject({ value: 37.4, minRate: 36.4, maxRate: 38.4 });
+  expect(temperatures?.data[174]).toEqual({ minute: 174, value: 38.4 });
 });
 
 const night = (...states: [time: string, value: string][]) =>
@@ -196,6 +223,7 @@ test.each([
   ['America/New_York', '2024-03-10', 7],
   ['America/New_York', '2024-11-03', 9],
   ['Europe/London', '2024-03-31', 7],
+  ['Europe/London', '2024-10-27', 9],
   ['Asia/Kolkata', '2024-03-31', 8],
   ['Pacific/Auckland', '2024-04-07', 9],
   ['Pacific/Auckland', '2024-09-29', 7],

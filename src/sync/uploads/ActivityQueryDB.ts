@@ -10,7 +10,7 @@ export const ActivityQueryDB = {
   /** The account's samples that the service doesn't have yet, oldest first; nothing when they can't be told. */
   async queryPostData(owner: string, type: ActivityKey): Promise<ActivitySampleRow[] | undefined> {
     try {
-      const latest = await latestTimstampOfType(type, owner);
+      const latest = await latestTimstampOfType(type, false, owner);
       const samples = ActivityHistoryORM.findByAppId(owner, type, latest, null, null, true);
       return sendable(samples.rows, ({ milliseconds }) => milliseconds);
     } catch {

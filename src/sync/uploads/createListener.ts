@@ -23,12 +23,13 @@ function hardwareInfo(): HardwareInfo {
 /** Stores each delivery of the watch, then uploads what waits. It never fails; what couldn't be stored isn't uploaded. */
 export const createListener =
   <Delivery>({ name, save, post }: Steps<Delivery>) =>
-  async (delivery: Delivery): Promise<void> => {
+  async (delivery?: Delivery): Promise<void> => {
     try {
       FileLogger.log(`${name} data from ble`, delivery);
       const owner = await accountId();
       FileLogger.log(name, `saved start ${owner}`);
-      await save(owner, delivery);
+      // A watch that has nothing to tell may not even send an empty list.
+      if (delivery) await save(owner, delivery);
       FileLogger.log(name, 'saved completed');
       const info = hardwareInfo();
       FileLogger.log(name, `postWork start ${JSON.stringify(info)}`);

@@ -25,7 +25,7 @@ function typeOf(name: TypeName): ActivityType {
 /** The date that an answer of the service names: the epoch when it holds nothing yet. */
 export function latestDateIn(body: unknown): Date | undefined {
   const { datetime } = fieldsOf(body);
-  if (datetime === null) return new Date(0);
+  if (datetime === null || datetime === 'null') return new Date(0);
   const date = new Date(typeof datetime === 'string' ? datetime : NaN);
   return Number.isNaN(date.getTime()) ? undefined : date;
 }
@@ -57,8 +57,8 @@ export async function localLatestTimestampOfType(
   return asMilliseconds ? (status?.latestDate.getTime() ?? 0) : (status?.latestDate ?? null);
 }
 
-/** Asks the service and stores what it says. False when it doesn't say. */
-export async function updateLocalLatestTimestamp(type: TypeName, owner?: string): Promise<boolean> {
+/** Asks the service and stores what it says. */
+export async function updateLocalLatestTimestamp(type: TypeName, owner?: string): Promise<void> {
   const account = owner ?? (await accountId());
   const { KEY } = typeOf(type);
   const path =
@@ -68,15 +68,18 @@ export async function updateLocalLatestTimestamp(type: TypeName, owner?: string)
   const { code, body } = await request.get(path ?? '', { needToken: true });
   const date = code === 200 ? latestDateIn(body) : undefined;
   if (date) updteLocalLatestTimestampWithValue(account, KEY, date);
-  return date !== undefined;
 }
 
 /** The stored date, asked of the service first when there is none. */
-export async function latestTimstampOfType(type: TypeName, owner?: string): Promise<Date | null> {
-  const stored = await localLatestTimestampOfType(type, false, owner);
-  if (stored) return stored;
-  await updateLocalLatestTimestamp(type, owner);
-  return localLatestTimestampOfType(type, false, owner);
+export async function latestTimstampOfType(
+  type: TypeName,
+  asMilliseconds = false,
+  owner?: string,
+): Promise<Date | number | null> {
+  const stored = () => localLatestTimestampOfType(type, false, owner);
+  if (!(await stored())) await updateLocalLatestTimestamp(type, owner);
+  const date = await stored();
+  return asMilliseconds ? (date?.getTime() ?? 0) : date;
 }
 
 /** Asks the service for the dates that are missing or older than a day: those of all activities, or of the sleep. */

@@ -104,6 +104,18 @@ test('refused samples make way for the others, also for those that came meanwhil
   expect(held()).toEqual([6, 9]);
 });
 
+test('an answer that comes after the account changed counts for the account that asked', async () => {
+  store([-40, 3]);
+  await upload();
+  store([-30, 5]);
+  service.faults.push({ path: '/data', answer: 'late', ms: 300 });
+  const uploading = upload();
+  await vi.waitFor(() => expect(held()).toEqual([3, 5]), { timeout: 5000, interval: 5 });
+  await app.signIn(ada.id, service.production.signIn(ada.id).access_token);
+  await uploading;
+  expect([latest(), ActivityHistoryStatusORM.AHSFind(ada.id, 1)]).toEqual([at(-30), undefined]);
+});
+
 test('what waits for another account waits for it', async () => {
   store([-30, 5]);
   await app.signIn(ada.id, service.production.signIn(ada.id).access_token);

@@ -36,7 +36,7 @@ export async function fetchSportsDetails(path: string): Promise<Record<string, u
     needToken: true,
     loading: AppActions.sportLoad,
   });
-  return code === 200 ? fieldsOf(body) : null;
+  return code === 200 && typeof body === 'object' ? fieldsOf(body) : null;
 }
 
 /** Brings charts and route of the workout to its page, if that page is still open when they come. */

@@ -11,7 +11,7 @@ import { inSession } from '@/services/account/inSession';
 /** The answer's fields; null when the service couldn't be read. */
 export async function fetchSportsList(path: string): Promise<Record<string, unknown> | null> {
   const { code, body } = await request.get(path, { needToken: true });
-  return code === 200 ? fieldsOf(body) : null;
+  return code === 200 && typeof body === 'object' ? fieldsOf(body) : null;
 }
 
 /** Reads the workouts that began in the month. `done` is called in any case. */

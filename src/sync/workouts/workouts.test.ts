@@ -54,7 +54,7 @@ test('workouts of all kinds come back from the service as the watch measured the
   });
 
   const run = listed()?.[2]?.id ?? '';
-  const charts = ['elevation', 'speed', 'rate', 'steps'];
+  const charts = ['elevation', 'speed', 'rate', 'steps', 'calories'];
   const page = { sportId: run, bar: { color: [], title: 'RUNNING' }, final: [[]], charts };
   store.dispatch(AppActions.replaceCacheSportsDetails(page));
   await store.dispatch(loadSportsDetails(run));
@@ -66,7 +66,16 @@ test('workouts of all kinds come back from the service as the watch measured the
     { name: 'speed', type: 'line', title: 'PACE' },
     { name: 'rate', type: 'line' },
     { name: 'steps', type: 'area', data: Array(8).fill({ value: 840 }) },
+    { name: 'calories', unit: 'kcal', data: Array(8).fill({ value: 60 }) },
   ]);
+});
+
+test('a workout into the next month shows in the month of its start, and stays through a bad answer', async () => {
+  await sportSourceListener(workout(SportEventType.Walking, '2024-03-31T23:40'));
+  await vi.waitFor(() => expect(listed()).toHaveLength(1));
+  service.faults.push({ path: '/v1/sport', answer: 'text' });
+  await load();
+  expect(listed()).toHaveLength(1);
 });
 
 test('a workout waits until the service has it, and for its own account', async () => {
