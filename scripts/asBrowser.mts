@@ -7,7 +7,7 @@ export const asBrowser = {
   alias: [
     { find: /^@\/static\//, replacement: here('../static/') },
     { find: /^@\//, replacement: here('../src/') },
-    { find: /^react-native$/, replacement: 'react-native-web' },
+    { find: /^react-native$/, replacement: here('../sim/reactNative.ts') },
     { find: /^expo$/, replacement: 'expo-modules-core' },
   ],
   extensions: [
