@@ -9,10 +9,18 @@ const found = import.meta.glob<PanelControl>('./controls/*.tsx', {
 });
 const controls = Object.values(found).sort((a, b) => a.place - b.place);
 
-/** The app runs on the same thread: what it changes on its phone is drawn when it has nothing to do. */
+/**
+ * The app runs on the same thread: what it changes on its phone is drawn when it has nothing to do. What a control of
+ * this page changes is drawn at once, or the control would show its old value again.
+ */
 function whenIdle(draw: () => void): () => void {
   let isWaiting = false;
   return () => {
+    // Safari tells of no idle time.
+    if (window.event || typeof requestIdleCallback === 'undefined') {
+      draw();
+      return;
+    }
     if (isWaiting) return;
     isWaiting = true;
     requestIdleCallback(
