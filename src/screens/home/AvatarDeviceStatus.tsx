@@ -4,8 +4,8 @@ import { loginPictures } from '@/app/config/pictures';
 import { navigateAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import { Avatar } from '@/ui';
-import { mixin } from '@/ui/theme/mixin';
 import { DeviceStatus } from './DeviceStatus';
+import { heights } from './heights';
 import { WatchNotice } from './watchState/WatchNotice';
 
 interface AvatarDeviceStatusProps extends ViewProps {
@@ -28,7 +28,7 @@ export function AvatarDeviceStatus({
   return (
     <View style={styles.block}>
       <View {...rest} style={[styles.avatar, style]}>
-        <Avatar source={avatar || loginPictures.avatarSample} size={mixin.zoom(95)} />
+        <Avatar source={avatar || loginPictures.avatarSample} size={heights.avatar} />
       </View>
       {!hiddenDevice && (
         <DeviceStatus

@@ -6,6 +6,7 @@ import { earbudsBatteryPictures } from '@/app/config/pictures';
 import { Icon, Touchable, type IconName } from '@/ui';
 import { mixin } from '@/ui/theme/mixin';
 import { themes } from '@/ui/theme/themes';
+import { heights } from './heights';
 
 interface DeviceStatusProps {
   /** Percent. */
@@ -71,7 +72,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     alignSelf: 'stretch',
-    height: zoom(28),
+    height: heights.deviceStatus,
     paddingHorizontal: zoom(25),
   },
   side: { flexDirection: 'row', alignItems: 'center', gap: zoom(4) },

@@ -1,4 +1,4 @@
-import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
@@ -9,13 +9,14 @@ import { mixin } from '@/ui/theme/mixin';
 import { HomeDashboard } from './dashboard/HomeDashboard';
 import { Pull } from './pullDown/Pull';
 import { syncNow } from './pullDown/syncNow';
+import { useExpectedSize } from './pullDown/useExpectedSize';
 
 /** The values of the chosen period. Pulled down and let go, they are read anew. */
 export function HomeChartContainer() {
   const { dispatch, getState } = useStore<RootState>();
   const { alert } = useAlert();
-  const area = useRef<View>(null);
-  const [size, setSize] = useState({ width: 0, height: 0 });
+  const expected = useExpectedSize();
+  const [size, setSize] = useState(expected);
 
   const sync = async () => {
     if (await ble.isBluetoothOpen()) {
@@ -32,20 +33,12 @@ export function HomeChartContainer() {
         () => void sync().catch(() => {}),
       ),
   );
-  const measure = ({ width, height }: { width: number; height: number }) => {
+  const measure = ({ width, height }: typeof size) => {
     pull.measure(height);
-    setSize({ width, height });
+    if (width !== size.width || height !== size.height) setSize({ width, height });
   };
-  // Before the first frame, so that the page appears with its values.
-  const measureNow = useEffectEvent(() => {
-    const box = area.current?.getBoundingClientRect();
-    if (box) measure(box);
-  });
-  useLayoutEffect(() => measureNow(), []);
-
   return (
     <View
-      ref={area}
       style={styles.area}
       onLayout={({ nativeEvent }) => measure(nativeEvent.layout)}
       {...pull.handlers}
@@ -57,7 +50,7 @@ export function HomeChartContainer() {
         {i18n.t('loading')}
       </Animated.Text>
       <Animated.View style={[styles.content, { transform: [{ translateY: pull.offset }] }]}>
-        {size.height > 0 && <HomeDashboard {...size} />}
+        <HomeDashboard {...size} />
       </Animated.View>
     </View>
   );

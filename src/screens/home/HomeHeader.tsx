@@ -15,6 +15,7 @@ import { themes } from '@/ui/theme/themes';
 import { FirmwareBanner } from './header/FirmwareBanner';
 import { LastSync } from './header/LastSync';
 import { RefreshSign } from './header/RefreshSign';
+import { heights } from './heights';
 
 const { zoom } = mixin;
 
@@ -70,15 +71,14 @@ const styles = StyleSheet.create({
   buttons: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: zoom(44),
+    height: heights.buttons,
     paddingHorizontal: zoom(20),
   },
   menu: { width: 40, height: 40, justifyContent: 'center' },
   menuPicture: { width: zoom(25), height: zoom(25) },
   brand: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   settings: { marginLeft: 'auto' },
-  // The banner covers it.
-  about: { height: Math.max(zoom(54), 54), justifyContent: 'flex-start' },
+  about: { height: heights.about },
   name: {
     ...mixin.mediumFont(18),
     lineHeight: zoom(24),

@@ -15,6 +15,7 @@ import { screenStyles } from '@/ui/theme/screenStyles';
 import { themes } from '@/ui/theme/themes';
 import { isFarBack } from './carousel/isFarBack';
 import { periodOf } from './carousel/periodOf';
+import { heights } from './heights';
 
 export interface PeriodCarouselProps {
   /** The period to begin with. Days are texts, "YYYY-MM-DD". */
@@ -120,7 +121,7 @@ function TodayButton({ shown, onPress }: { shown: boolean; onPress: () => void }
 const styles = StyleSheet.create({
   strip: {
     width: screenStyles.width,
-    height: 60,
+    height: heights.strip,
     fontSize: 20,
     fontFamily: themes.fontFamily.Bold,
     backgroundColor: 'transparent',

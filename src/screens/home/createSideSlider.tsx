@@ -2,6 +2,7 @@ import { createDrawerNavigator } from '@react-navigation/drawer';
 import type { ComponentType, ReactElement } from 'react';
 import { Dimensions } from 'react-native';
 import { SideSliderMenu } from './SideSliderMenu/SideSliderMenu';
+import { useIsStanding } from './useIsStanding';
 
 /** A product's home behind the drawer that leads to the other products. */
 export function createSideSlider(
@@ -11,6 +12,7 @@ export function createSideSlider(
   const Drawer = createDrawerNavigator();
   const width = Dimensions.get('window').width * 0.8;
   return function SideSlider() {
+    const isStanding = useIsStanding();
     return (
       <Drawer.Navigator
         screenOptions={{
@@ -19,7 +21,9 @@ export function createSideSlider(
           drawerPosition: 'left',
           drawerStyle: { width },
         }}
-        drawerContent={() => <SideSliderMenu defaultSelectedItem={defaultSelectedItem} />}
+        drawerContent={() =>
+          isStanding && <SideSliderMenu defaultSelectedItem={defaultSelectedItem} />
+        }
       >
         <Drawer.Screen name="MyMain" component={screen} />
       </Drawer.Navigator>

@@ -1,7 +1,9 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import type { ComponentType } from 'react';
+import { useEffect, type ComponentType } from 'react';
+import { readLaterScreens } from '@/app/navigation/laterScreen';
 import { themes } from '@/ui/theme/themes';
 import { routeConfigMap } from '../routeConfigMap';
+import { TodayGoal } from '../TodayGoal/TodayGoal';
 import { TakesRoutes } from './TakesRoutes';
 import { useHomePress } from './useHomePress';
 import { useHomePrompts } from './useHomePrompts';
@@ -9,11 +11,15 @@ import { useNewDay } from './useNewDay';
 
 const Stack = createStackNavigator();
 
+/** The home screen comes with the tab; the other pages are read when it stands. */
+const pages = Object.entries({ ...routeConfigMap, TodayGoal: { screen: TodayGoal } });
+
 /** The home tab: the home screen, and what opens above it. */
 export function HomeStack() {
   useHomePress();
   useHomePrompts();
   useNewDay();
+  useEffect(() => void readLaterScreens(), []);
   return (
     <Stack.Navigator
       initialRouteName="TodayGoal"
@@ -25,13 +31,8 @@ export function HomeStack() {
         cardStyle: { backgroundColor: themes.color.pageBackgroundColor },
       }}
     >
-      {Object.entries(routeConfigMap).map(([name, { screen, options }]) => (
-        <Stack.Screen
-          key={name}
-          name={name}
-          component={screen as ComponentType}
-          options={options}
-        />
+      {pages.map(([name, { screen }]) => (
+        <Stack.Screen key={name} name={name} component={screen as ComponentType} />
       ))}
     </Stack.Navigator>
   );

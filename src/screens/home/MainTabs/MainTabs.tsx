@@ -4,6 +4,7 @@ import { PlainPage } from '@/screens/plain/PlainPage';
 import { TabBarIcon, type IconName } from '@/ui';
 import { themes } from '@/ui/theme/themes';
 import { HomeStack } from '../HomeStack/HomeStack';
+import { useIsStanding } from '../useIsStanding';
 
 const Community = () => <PlainPage title="Community" />;
 const Reminder = () => <PlainPage title="Reminders" />;
@@ -19,31 +20,34 @@ const tabs: [name: string, screen: ComponentType, icon: IconName][] = [
 const Tab = createBottomTabNavigator();
 
 /** The four sides of a watch's home. All are there from the beginning, so that each can hear its tab. */
-export const MainTabs = () => (
-  <Tab.Navigator
-    initialRouteName="Home"
-    backBehavior="none"
-    screenOptions={{
-      headerShown: false,
-      lazy: false,
-      tabBarShowLabel: false,
-      tabBarActiveTintColor: themes.color.normalTextColor,
-      tabBarInactiveTintColor: themes.color.gray,
-      tabBarStyle: { borderTopWidth: 0, backgroundColor: themes.color.white },
-    }}
-  >
-    {tabs.map(([name, screen, icon]) => (
-      <Tab.Screen
-        key={name}
-        name={name}
-        component={screen}
-        options={{
-          tabBarAccessibilityLabel: name,
-          tabBarIcon: ({ color, focused }) => (
-            <TabBarIcon icon={icon} color={color} focused={focused} />
-          ),
-        }}
-      />
-    ))}
-  </Tab.Navigator>
-);
+export function MainTabs() {
+  const isStanding = useIsStanding();
+  return (
+    <Tab.Navigator
+      initialRouteName="Home"
+      backBehavior="none"
+      screenOptions={{
+        headerShown: false,
+        lazy: !isStanding,
+        tabBarShowLabel: false,
+        tabBarActiveTintColor: themes.color.normalTextColor,
+        tabBarInactiveTintColor: themes.color.gray,
+        tabBarStyle: { borderTopWidth: 0, backgroundColor: themes.color.white },
+      }}
+    >
+      {tabs.map(([name, screen, icon]) => (
+        <Tab.Screen
+          key={name}
+          name={name}
+          component={screen}
+          options={{
+            tabBarAccessibilityLabel: name,
+            tabBarIcon: ({ color, focused }) => (
+              <TabBarIcon icon={icon} color={color} focused={focused} />
+            ),
+          }}
+        />
+      ))}
+    </Tab.Navigator>
+  );
+}

@@ -1,4 +1,4 @@
-import { EARBUDS, IOT_DEVICES, TARVEL, WATCH } from '@/app/config/categories';
+import { IOT_DEVICES, TARVEL } from '@/app/config/categories';
 import { sideSliderPictures, type Picture } from '@/app/config/pictures';
 import { resetAction } from '@/app/navigation/navigationActions';
 import { AppActions } from '@/app/store/actions/AppActions';
@@ -6,6 +6,7 @@ import { AppConfig } from '@/app/store/AppConfig';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { selectProductAction } from '@/scale/services/selectProductAction';
+import { switchPageToEarbuds, swtichPageToWatch } from '../switchPage';
 
 const icons: Picture[] = [
   sideSliderPictures.earphones,
@@ -26,21 +27,13 @@ export interface MenuRow {
 const earphones: MenuRow = {
   index: 0,
   label: () => i18n.t('menuEarphones'),
-  open: (dispatch) => {
-    void AppConfig.SwitchToEarbuds();
-    dispatch(AppActions.deviceCategory(EARBUDS));
-    dispatch(resetAction('OryneOTAMain'));
-  },
+  open: switchPageToEarbuds(),
 };
 
 const smartwatches: MenuRow = {
   index: 1,
   label: () => i18n.t('menuSmartwatches'),
-  open: (dispatch) => {
-    void AppConfig.SwitchToWatch();
-    dispatch(AppActions.deviceCategory(WATCH));
-    dispatch(resetAction('Main'));
-  },
+  open: swtichPageToWatch(),
 };
 
 const scale: MenuRow = {

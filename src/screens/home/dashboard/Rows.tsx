@@ -22,9 +22,7 @@ const order: ActivityName[] = [
 
 /** The values one below the other, each over a line that fills up to its goal. */
 export function Rows({ items, height, onOpen }: DashboardProps) {
-  const sorted = items.toSorted(
-    (one, other) => order.indexOf(one.type) - order.indexOf(other.type),
-  );
+  const sorted = order.flatMap((type) => items.filter((item) => item.type === type));
   const room = Math.min((height - zoom(6)) / items.length, tallest);
   const size = Math.min(room * 0.5, zoom(26));
   return (

@@ -28,7 +28,7 @@ test.each<[Partial<HomeRecord>, ProductId, MeasurementSystem, string, string, nu
   [{ DISTANCE: 4.96 }, 'halvo', 'METRIC', 'DISTANCE', '4.9 KM', 98],
   [{ DISTANCE: 5 }, 'corvik3', 'IMPERIAL', 'DISTANCE', '3.1 MILE', 62],
   [{ SLEEP: 7.5 }, 'corvik3', 'METRIC', 'SLEEP', '7.5 HOURS', 94],
-  [{ AVGRATE: -1 }, 'corvik3', 'METRIC', 'AVGRATE', '-- BPM', 0],
+  [{ AVGRATE: -1 }, 'corvik3', 'METRIC', 'AVGRATE', '-- BPM', 100],
   [{ AVGRATE: 62 }, 'corvik3', 'METRIC', 'AVGRATE', '62 BPM', 100],
   [{ BODY_TEMPERATURE: 37 }, 'corvik4', 'IMPERIAL', 'BODY_TEMPERATURE', '98.6 °F', 100],
 ])('%o of a %s in %s: %s reads %s', (values, type, unit, name, text, rate) => {

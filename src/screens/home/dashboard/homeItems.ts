@@ -18,7 +18,7 @@ export interface HomeItem {
   unit: string;
   icon: IconName;
   color: string;
-  /** Percent of the goal; what has none is whole once it is measured. */
+  /** Percent of the goal; what has none is whole. */
   rate: number;
   /** The watch in use doesn't measure it. */
   isDimmed: boolean;
@@ -110,7 +110,7 @@ export function homeItems(sources: HomeSources): HomeItem[] {
       unit: i18n.t('BPM'),
       icon: 'homeHeartRate',
       color: chartColor.red,
-      rate: heartRate ? 100 : 0,
+      rate: 100,
     },
     {
       type: ACTTYPE.STEPS,
@@ -146,7 +146,7 @@ export function homeItems(sources: HomeSources): HomeItem[] {
       type: ACTTYPE.BODY_TEMPERATURE,
       unit: unit === IMPERIAL ? '°F' : '°C',
       icon: 'bodyTemperature',
-      rate: bodyTemperature.value ? 100 : 0,
+      rate: 100,
     });
 
   const { type: product = '' } = device;

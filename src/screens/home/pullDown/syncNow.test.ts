@@ -1,6 +1,7 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { DeviceType } from '@/app/config/DeviceType';
 import type { ProductId } from '@/app/config/productIds';
+import { AppActions } from '@/app/store/actions/AppActions';
 import { ble } from '@/device/ble';
 import { openApp } from '@/sync/testing/openApp';
 import { robin } from '../../../../sim/scenes/parts/people';
@@ -44,14 +45,18 @@ test.each([
   expect([reload(), app.getState().control.manualSync]).toEqual([0, false]);
 });
 
-test('a watch that never answers keeps nobody from trying again', async () => {
+test.each([
+  [60_000, { reconnect: false }],
+  [2000, { reconnect: true }],
+])('a watch that never answers is waited for %i ms when it is %o', async (patience, device) => {
   const { app, watch, reload } = await wear(DeviceType.Halvo, 'halvo');
+  app.dispatch(AppActions.device.update(device));
   watch.nextCall('never answers', 'getRealStep');
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   const sync = app.dispatch(syncNow());
-  await vi.advanceTimersByTimeAsync(59_000);
+  await vi.advanceTimersByTimeAsync(patience - 1);
   expect(reload()).toBe(1);
-  await vi.advanceTimersByTimeAsync(1_000);
+  await vi.advanceTimersByTimeAsync(1);
   await sync;
   expect(reload()).toBe(0);
 });
