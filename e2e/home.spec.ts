@@ -1,0 +1,54 @@
+import dayjs from 'dayjs';
+import { expect, test } from './simulator';
+
+test('steps arrive while the watch is worn, a pull syncs, and last week leads back to today', async ({
+  page,
+  address,
+}) => {
+  await page.goto(`${address}?scene=watch`);
+  const app = page.frameLocator('iframe[title="Phone"]');
+  const ring = app.getByRole('button', { name: /STEPS/ });
+  const steps = async () => Number(/\d+/.exec((await ring.textContent()) ?? '')?.[0]);
+  const reading = app.getByRole('progressbar', { name: 'Refresh' });
+  const told = () => page.locator('.arrivals b', { hasText: /^setTime$/ }).count();
+  await expect(app.getByText(/^Last sync/)).toBeVisible();
+  await expect(reading).toBeHidden();
+
+  const before = await steps();
+  await page.getByRole('button', { name: 'Walk 100 steps' }).click();
+  await expect.poll(steps).toBe(before + 100);
+
+  const toldBefore = await told();
+  await ring.hover();
+  const { x, y } = (await ring.boundingBox())!;
+  await page.mouse.down();
+  await page.mouse.move(x + 80, y + 330, { steps: 10 });
+  await Promise.all([reading.waitFor(), page.mouse.up()]);
+  await expect(reading).toBeHidden();
+  await expect.poll(told).toBe(toldBefore + 1);
+  expect(await steps()).toBe(before + 100);
+
+  const days = app.getByRole('slider', { name: 'DAY' });
+  const today = await days.getAttribute('aria-valuetext');
+  await days.click();
+  await app.getByRole('tab', { name: 'WEEK' }).click();
+  // A week of the month that the calendar shows, whichever day today is.
+  await app.getByRole('button', { name: '1', exact: true }).click();
+  const weeks = app.getByRole('slider', { name: 'WEEK' });
+  await expect(app.getByRole('tab', { name: 'WEEK' })).toBeHidden();
+  await weeks.press('End');
+  await weeks.press('ArrowLeft');
+  await expect(weeks).toHaveAttribute(
+    'aria-valuetext',
+    dayjs().subtract(1, 'week').day(0).format('D MMMM YYYY'),
+  );
+  await expect(reading).toBeHidden();
+  await expect.poll(steps).toBeGreaterThan(before + 100);
+
+  const back = app.getByRole('button', { name: 'TODAY' });
+  await expect(back).toBeHidden();
+  for (let week = 0; week < 3; week += 1) await weeks.press('ArrowLeft');
+  await back.click();
+  await expect(days).toHaveAttribute('aria-valuetext', today!);
+  await expect.poll(steps).toBe(before + 100);
+});
