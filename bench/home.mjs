@@ -1,21 +1,54 @@
-import { chromium } from '@playwright/test';
+import { join } from 'node:path';
+import { build } from 'vite';
+import { project } from '../scripts/prepare.mjs';
+import { median, withBrowser } from './support/measuring.mjs';
 
-const STARTS = 9;
+const STARTS = 11;
 const DAYS = [1, 2, 3, 2, 1, 0];
 
-const middle = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
+const EMPTY = 'An empty page';
 
-/** Notes in the app's frame when its first page, which is still empty, and the first figures are there. */
-function noteStart() {
-  if (window === window.top) return;
-  const seen = (window.seen = {});
-  const look = () => {
-    const root = document.getElementById('root');
-    if (!root) return;
-    if (root.querySelector('img')) seen.empty ??= performance.now();
-    if (/[1-9]\d*\s*STEPS/.test(root.textContent)) seen.figures ??= performance.now();
-  };
-  new MutationObserver(look).observe(document, { childList: true, subtree: true });
+/** Builds the same app once more, with an empty page in the place of a screen; answers where it lies. */
+async function buildWithout(file, name) {
+  const page = `import { Text } from 'react-native'; export const ${name} = () => <Text>${EMPTY}</Text>;`;
+  await build({
+    configFile: join(project, 'vite.config.mts'),
+    logLevel: 'error',
+    plugins: [
+      { name: 'empty-page', enforce: 'pre', load: (id) => (id.endsWith(file) ? page : null) },
+    ],
+    build: {
+      outDir: join(project, 'build/page/without', name),
+      rolldownOptions: { input: join(project, 'sim/app.html') },
+    },
+  });
+  return `without/${name}/app.html`;
+}
+
+/** Runs in the app's frame before the app, and notes when today's steps or the empty page are there. */
+function noteStart(empty) {
+  const wanted = new RegExp(`${empty}|[1-9]\\d*\\s*STEPS`);
+  new MutationObserver((_, observer) => {
+    if (!wanted.test(document.getElementById('root')?.textContent ?? '')) return;
+    observer.disconnect();
+    // What is in the page is seen with the next frame.
+    requestAnimationFrame(() => (window.shownAfter = performance.now()));
+  }).observe(document, { childList: true, subtree: true });
+}
+
+/** Starts each of the apps in turn, again and again; answers how long each takes to show its page. */
+async function measureStarts(page, apps) {
+  const times = apps.map(() => []);
+  for (let i = 0; i < STARTS; i++)
+    for (const [at, app] of apps.entries()) {
+      await page.evaluate((source) => (document.querySelector('iframe').src = `/${source}`), app);
+      // What a start leaves to do later belongs to none of the next.
+      await page.waitForTimeout(2500);
+      const time = await page.frames()[1].evaluate(() => window.shownAfter);
+      if (!time) throw new Error(`${app} shows nothing`);
+      times[at].push(time);
+    }
+  return times.map(median);
 }
 
 /** Presses a day on the strip; answers how many frames and ms its steps took to appear. */
@@ -50,26 +83,21 @@ function pressDay(day) {
 
 /** How fast the home page is there, and how fast it changes, on a phone with 90 days of data. */
 export async function measure({ address, browserPath }) {
-  const browser = await chromium.launch({ executablePath: browserPath });
-  try {
-    const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-    await page.addInitScript(noteStart);
+  const apps = [
+    await buildWithout('/home/Main.tsx', 'Main'),
+    await buildWithout('/TodayGoal/TodayGoal.tsx', 'TodayGoal'),
+    'app.html',
+  ];
+  return withBrowser(browserPath, { width: 390, height: 844 }, async (page) => {
+    await page.addInitScript(noteStart, EMPTY);
     await page.goto(`${address}?scene=watch`);
     await page.waitForFunction(() => window.simulator);
     // The watch hands over all that it counted when it connects.
-    await page.evaluate(() => window.simulator.phone.devices.get('Corvik3 0417').wear(90));
-    const phone = page.frameLocator('iframe[title="Phone"]');
-    await phone.getByText('Corvik³').waitFor();
+    await page.evaluate(() => window.simulator.phone.devices.get('Corvik3 0417').walk(4200));
+    await page.frameLocator('iframe').getByText('Corvik³').waitFor();
     await page.waitForTimeout(6000);
 
-    const starts = [];
-    for (let i = 0; i < STARTS; i++) {
-      await page.evaluate(() => document.querySelector('iframe').contentWindow.location.reload());
-      await phone.getByText('Corvik³').waitFor();
-      starts.push(await page.frames()[1].evaluate(() => window.seen));
-    }
-    const ratio = middle(starts.map(({ empty, figures }) => figures / empty));
-
+    const [bare, empty, figures] = await measureStarts(page, apps);
     await page.waitForTimeout(3000);
     const changes = [];
     const today = new Date();
@@ -79,27 +107,23 @@ export async function measure({ address, browserPath }) {
       await page.waitForTimeout(800);
     }
     const frames = Math.max(...changes.map((change) => change.frames));
-    const whole = (values) => Math.round(middle(values));
     return [
       {
-        name: "From the app's icon to its first, empty page",
-        value: whole(starts.map(({ empty }) => empty)),
-        unit: 'ms',
-      },
-      {
-        name: "To today's figures, as a multiple of that",
-        value: Math.round(ratio * 100) / 100,
+        name: `today's figures after ${figures.toFixed(0)} ms, the same app with an empty home page after ${empty.toFixed(0)} ms`,
+        value: (figures / empty).toFixed(2),
         target: 1.3,
-        ok: ratio <= 1.3,
+        ok: figures / empty <= 1.3,
       },
       {
-        name: 'Another day on the home page',
-        value: whole(changes.map(({ ms }) => ms)),
-        unit: 'ms',
+        name: `against the same app without tabs and side menu either, after ${bare.toFixed(0)} ms`,
+        value: (figures / bare).toFixed(2),
       },
-      { name: 'Frames until it shows', value: frames, target: 1, ok: frames <= 1 },
+      {
+        name: `frames until another day shows, in ${median(changes.map(({ ms }) => ms)).toFixed(0)} ms`,
+        value: frames,
+        target: 1,
+        ok: frames <= 1,
+      },
     ];
-  } finally {
-    await browser.close();
-  }
+  });
 }

@@ -1,11 +1,7 @@
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
-import { chromium } from '@playwright/test';
+import { median, withBrowser } from './support/measuring.mjs';
 
 const RUNS = 9;
-const median = (values) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
 
 /** Loads a page into the phone's frame and presses its first button as soon as there is one, until something happens. */
 const untilAnswered = (source) =>
@@ -41,14 +37,7 @@ async function scriptSize(page, address) {
 
 /** The time from the start of the app until its first screen answers a press, beside a page with one button. */
 export async function measure({ address, browserPath }) {
-  // With a profile of its own, as people have: without one Chromium compiles every script anew.
-  const profile = mkdtempSync(join(tmpdir(), 'rivanta-'));
-  const browser = await chromium.launchPersistentContext(profile, {
-    executablePath: browserPath,
-    viewport: { width: 1000, height: 940 },
-  });
-  try {
-    const page = await browser.newPage();
+  return withBrowser(browserPath, { width: 1000, height: 940 }, async (page) => {
     await page.goto(`${address}?scene=first%20start`);
     await page.frameLocator('iframe[title="Phone"]').getByRole('button').first().waitFor();
     const size = await scriptSize(page, address);
@@ -76,8 +65,5 @@ export async function measure({ address, browserPath }) {
         unit: 'kB',
       },
     ];
-  } finally {
-    await browser.close();
-    rmSync(profile, { recursive: true, force: true });
-  }
+  });
 }

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { prepare, project, stop } from './prepare.mjs';
 
-prepare();
+await prepare();
 
 const { findBrowser } = await import('./findBrowser.mjs');
 const { openSimulator } = await import('./simulator.mjs');

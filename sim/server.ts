@@ -19,9 +19,10 @@ export function serveBoth(page: RequestListener): RequestListener {
 export function servePage(folder: string): RequestListener {
   const files = new Hono();
   // A built file is named after what is in it.
-  files.use('/assets/*', async (context, next) => {
+  files.use('*', async (context, next) => {
     await next();
-    context.header('Cache-Control', 'max-age=31536000, immutable');
+    if (context.req.path.includes('/assets/'))
+      context.header('Cache-Control', 'max-age=31536000, immutable');
   });
   files.use('*', serveStatic({ root: folder }));
   const answer = getRequestListener(files.fetch);
