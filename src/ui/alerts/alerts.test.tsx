@@ -7,6 +7,7 @@ import { AlertProcessView } from './AlertProcessView';
 import { AlertProvider } from './AlertProvider';
 import type { AlertOperations } from './alertState';
 import { APVNavigationStyle } from './APVNavigationStyle';
+import { askText } from './askText';
 import { connectAlert } from './connectAlert';
 
 let operations: AlertOperations;
@@ -72,6 +73,16 @@ test('another alert and the back key take the card away without a call', () => {
   fireEvent.keyDown(document.body, { key: 'Escape' });
   expect(card()).toBeNull();
   expect(onCancel).not.toHaveBeenCalled();
+});
+
+test('the back key cancels a question for a text', async () => {
+  const answered = vi.fn();
+  const question = { title: 'Email', message: 'Your address', cancel: 'Cancel', ok: 'OK' };
+  act(() => void askText(question).then(answered));
+  fireEvent.change(screen.getByLabelText('Your address'), { target: { value: 'robin@' } });
+  await act(async () => fireEvent.keyDown(document.body, { key: 'Escape' }));
+  expect(card()).toBeNull();
+  expect(answered).toHaveBeenCalledExactlyOnceWith(undefined);
 });
 
 test('a process card waits after confirm, until its owner steps on', () => {

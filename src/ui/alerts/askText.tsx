@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, TextInput, View, type TextInputProps } from 'react-native';
+import { onBackKey } from '@/platform/backKey';
 import { KeyboardSafeAreaView } from '../layout/KeyboardSafeAreaView';
 import { OverlayStack } from '../overlays/OverlayStack';
 import { mixin } from '../theme/mixin';
@@ -34,6 +35,14 @@ interface TextPromptProps extends TextQuestion {
 
 function TextPrompt({ title, message, cancel, ok, field, onAnswer }: TextPromptProps) {
   const [text, setText] = useState('');
+  useEffect(
+    () =>
+      onBackKey(() => {
+        onAnswer();
+        return true;
+      }),
+    [onAnswer],
+  );
   return (
     <KeyboardSafeAreaView outerStyle={styles.dimmed} style={styles.middle}>
       <View role="alertdialog" aria-modal aria-label={title} style={styles.card}>

@@ -2,6 +2,8 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { TextInput } from 'react-native';
 import { expect, test } from 'vitest';
 import { thePhone } from '../../../sim/testing/phone';
+import { IToast } from '../overlays/IToast';
+import { OverlayHost } from '../overlays/OverlayHost';
 import { KeyboardSafeAreaView } from './KeyboardSafeAreaView';
 
 test('a page hears of the keyboard, and a tap beside the fields hides it', async () => {
@@ -19,4 +21,19 @@ test('a page hears of the keyboard, and a tap beside the fields hides it', async
   fireEvent.click(screen.getByTestId('page'));
   await waitFor(() => expect(heard).toEqual([true, false]));
   expect(document.activeElement).toBe(document.body);
+});
+
+test('a toast stands above the keyboard', async () => {
+  thePhone().module<{ want: (on: boolean) => void }>('Keyboard').want(true);
+  render(
+    <OverlayHost>
+      <TextInput aria-label="Name" />
+    </OverlayHost>,
+  );
+  act(() => IToast.show('Please enter your name', 60_000));
+  const column = screen.getByRole('status').closest<HTMLElement>('[style*="bottom"]');
+  const height = () => parseFloat(column?.style.bottom ?? '');
+  expect(height()).toBe(30);
+  act(() => screen.getByLabelText('Name').focus());
+  await waitFor(() => expect(height()).toBeGreaterThan(200));
 });

@@ -2,7 +2,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { themes } from '../theme/themes';
 import { OverlayStack, type ShownOverlay } from './OverlayStack';
 
-const shown: ShownOverlay[] = [];
+let shown: ShownOverlay[] = [];
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 /** A layer over the whole screen with a large spinner, for work that nothing may interrupt. */
@@ -32,22 +32,17 @@ LoadingActivityIndicator.show = (timeout = -1): void => {
   LoadingActivityIndicator.cancelTimer();
   const own = OverlayStack.show(<LoadingActivityIndicator />);
   shown.push(own);
-  if (timeout !== -1) timer = setTimeout(() => take(own), timeout);
+  if (timeout !== -1) timer = setTimeout(own.hide, timeout);
 };
 
 /** Takes its own newest layer off, whatever else lies above. */
 LoadingActivityIndicator.hide = (): void => {
   LoadingActivityIndicator.cancelTimer();
-  const newest = shown.at(-1);
-  if (newest) take(newest);
+  shown = shown.filter((layer) => layer.isShown());
+  shown.pop()?.hide();
 };
 
 LoadingActivityIndicator.cancelTimer = (): void => {
   clearTimeout(timer);
   timer = undefined;
 };
-
-function take(own: ShownOverlay): void {
-  shown.splice(shown.indexOf(own), 1);
-  own.hide();
-}

@@ -1,4 +1,4 @@
-import { useEffect, type PropsWithChildren, type ReactNode } from 'react';
+import { useLayoutEffect, type PropsWithChildren, type ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { onBackKey } from '@/platform/backKey';
 import { layers } from './layers';
@@ -16,6 +16,8 @@ function take(key: number | undefined): void {
 /** A layer that was shown; it can be taken off whatever has been laid over it since. */
 export interface ShownOverlay {
   hide: () => void;
+  /** False once it is off, whoever took it. */
+  isShown: () => boolean;
 }
 
 /** Elements laid over all screens, and taken off newest first. */
@@ -23,15 +25,15 @@ export const OverlayStack = {
   show(element: ReactNode): ShownOverlay {
     const key = layers.add(<Overlay>{element}</Overlay>);
     stack.push(key);
-    return { hide: () => take(key) };
+    return { hide: () => take(key), isShown: () => stack.includes(key) };
   },
 
   hide: (): void => take(stack.at(-1)),
 };
 
-/** The screens below wait: the back key doesn't reach them. */
+/** The screens below wait: the back key doesn't reach them. What the layer holds may listen, and hears it first. */
 function Overlay({ children }: PropsWithChildren) {
-  useEffect(() => onBackKey(() => true), []);
+  useLayoutEffect(() => onBackKey(() => true), []);
   const { value } = useAppearing(true, 120);
   return (
     <Animated.View style={[StyleSheet.absoluteFill, { opacity: value }]}>{children}</Animated.View>

@@ -1,6 +1,7 @@
+import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { Icon } from '../icons/Icon';
+import { reloadPicture } from '@/app/config/pictures/home';
 
 interface RefreshingActivityIndicatorProps {
   loading?: boolean;
@@ -38,7 +39,7 @@ export function RefreshingActivityIndicator({
       role="progressbar"
       style={{ position: 'absolute', top: Top, left: Left, transform: [{ rotate }] }}
     >
-      <Icon name="reload" size={27} />
+      <Image source={reloadPicture} style={{ width: 27, height: 27 }} />
     </Animated.View>
   );
 }

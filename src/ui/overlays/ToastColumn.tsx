@@ -1,16 +1,20 @@
-import { useSyncExternalStore } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
+import { onKeyboard } from '@/platform/keyboard';
 import { toasts } from './layers';
 
 /** The toasts on the screen, the newest lowest. They let every touch through. */
 export function ToastColumn() {
   const shown = useSyncExternalStore(toasts.watch, toasts.shown);
+  // Most of them answer what was just typed, and would lie behind the keyboard.
+  const [covered, setCovered] = useState(0);
+  useEffect(() => onKeyboard(setCovered), []);
   return (
     <View
       pointerEvents="none"
       style={{
         position: 'absolute',
-        bottom: 30,
+        bottom: 30 + covered,
         left: 0,
         right: 0,
         alignItems: 'center',

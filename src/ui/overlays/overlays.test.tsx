@@ -38,13 +38,24 @@ test('overlays go newest first, or by the one that was meant', () => {
   expect(shown('one', 'two')).toEqual([]);
 });
 
-test("the loading layer's time-out leaves a card alone that was shown later", () => {
+test.each([
+  ['its time-out', () => after(2000)],
+  ['its owner', () => act(() => LoadingActivityIndicator.hide())],
+])('a loading layer ended by %s leaves a card alone that was shown later', (_, end) => {
   act(() => LoadingActivityIndicator.show(2000));
   act(() => OverlayStack.show(<Text>A card</Text>));
-  after(2000);
+  end();
   expect(spinners()).toBe(0);
   expect(shown('A card')).toEqual(['A card']);
   act(() => OverlayStack.hide());
+});
+
+test('a loading layer that someone else took off is not hidden in place of one that is up', () => {
+  act(() => LoadingActivityIndicator.show());
+  act(() => LoadingActivityIndicator.show());
+  act(() => OverlayStack.hide());
+  act(() => LoadingActivityIndicator.hide());
+  expect(spinners()).toBe(0);
 });
 
 test('only the latest time-out of the loading layer counts', () => {
@@ -91,9 +102,9 @@ test('the app waits while anything is loading', () => {
       <BlockModal />
     </Provider>,
   );
-  const covered = [1, 1, -1, -1, -1].map((step) => {
+  const covered = [1, 1, -1, -1, -1, 1].map((step) => {
     load(step);
     return spinners() > 0;
   });
-  expect(covered).toEqual([true, true, true, false, false]);
+  expect(covered).toEqual([true, true, true, false, false, true]);
 });
