@@ -23,7 +23,7 @@ export const SkipButton = memo(function SkipButton({
   containerStyle,
   size = 'default',
 }: SkipButtonProps) {
-  const { diameter, label } = sizes[size];
+  const { diameter, label } = size === 'small' ? sizes.small : sizes.default;
   const text = i18n.t('skip');
   const across = mixin.zoom(diameter);
   return (
@@ -37,8 +37,7 @@ export const SkipButton = memo(function SkipButton({
           borderRadius: across / 2,
           alignItems: 'center',
           justifyContent: 'center',
-          // Its word is small: the theme's grey would be too pale behind it.
-          backgroundColor: '#6f7680',
+          backgroundColor: themes.color.gray,
         },
         containerStyle,
       ]}

@@ -110,8 +110,12 @@ export const ProgressCircle = memo(function ProgressCircle({
         numberOfLines={1}
         style={[
           mixin.lightFont(fittingSize(unit, unitSize, 0.6 * room), undefined, 1),
+          { lineHeight: zoom(unitSize + 4), marginTop: -zoom(4) },
           textStyle,
-          unit.length > longUnit && { fontSize: zoom(fittingSize(unit, 10, 0.8 * room)) },
+          // The room between its letters doesn't shrink with them.
+          unit.length > longUnit && {
+            fontSize: zoom(fittingSize(unit, 10, 0.85 * room - unit.length / scale)),
+          },
         ]}
       >
         {unit}
