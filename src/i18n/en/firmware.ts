@@ -16,9 +16,8 @@ export const firmware = {
     b: 'Leave this earbud out of the case until the update is finished.',
     c: 'Your watch restarts when the update is finished.',
   },
-  UPDATE_NOTICE:
-    'The update takes a while. The hands of your watch can stand still in the meantime.',
-  updateProcedureMsg: 'The update takes a few minutes. Your watch restarts at its end.',
+  UPDATE_NOTICE: 'The update takes a while. The hands of your watch may stop in the meantime.',
+  updateProcedureMsg: 'The update takes a few minutes. Your watch then restarts.',
   updateProcedureAdditional: 'Keep your watch on its charger during the update.',
   UPDATE_RECOMMEND_TITLE: 'RECOMMENDATIONS',
   UPDATE_RECOMMEND_MSG_1: 'Keep your device close to your phone.',

@@ -54,7 +54,7 @@ export const onboarding = {
   selectBirth: 'SELECT YOUR DATE OF BIRTH',
   aliasHintPopup: [
     'Your alias appears on the scale when it recognises you.',
-    'Choose it\nby these rules:',
+    'It must follow\nthese rules:',
     'Latin letters only',
     '2 to 5 letters',
     'Capital letters',

@@ -16,7 +16,7 @@ export const watchFaceStore = {
   WFS_INS1_SENT6: ['Tap ', '+', ', then ', 'Photo'],
   WFS_INS1_SENT7: ['Choose the picture from your ', 'library', ' and move it into place.'],
   WFS_INS1_SENT8: ['Add widgets if you like, ', 'then confirm.'],
-  WFS_INS1_SENT9: ['Your watch face now stands ', 'among the saved ones.'],
+  WFS_INS1_SENT9: ['Your watch face now appears ', 'among your saved ones.'],
   WFS_INS1_SENT10: ['Tap it to send it to your watch. ', 'This can take a few minutes.'],
 
   WFS_INS2_TITLE1: 'Share your own watch face',
@@ -44,7 +44,7 @@ export const watchFaceStore = {
   WFS_INS3_SENT2:
     'You are responsible for what you publish. Watch faces that break these rules are removed.',
   WFS_INS3_SENT3: 'Do not publish anything that:',
-  WFS_INS3_PT1: 'is violent, hateful or discriminating',
+  WFS_INS3_PT1: 'is violent, hateful or discriminatory',
   WFS_INS3_PT2: 'is sexual or not suited to children',
   WFS_INS3_PT3: 'insults or harasses others',
   WFS_INS3_PT4: 'shows other people without their consent',
