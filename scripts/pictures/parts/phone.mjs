@@ -42,7 +42,7 @@ export const phone = (art, kind, screen, { ground = '#f4f5f8', metal = metals.gr
   );
 };
 
-export const toggle = (x, y, width, colour = '#43d551') => [
+const toggle = (x, y, width, colour = '#43d551') => [
   rect(x - width / 2, y - width * 0.3, width, width * 0.6, width * 0.3, { fill: colour }),
   circle(x + width * 0.2, y, width * 0.24, { fill: '#fff' }),
 ];

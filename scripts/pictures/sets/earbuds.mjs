@@ -115,8 +115,8 @@ export const earbuds = {
   'EarPhoneImages/oryne_6': linked('right'),
   'EarPhoneImages/oryne_7': square((art) => [
     groundShadow(art, 0, 140, 120, 10, 0.25),
-    group({ transform: 'translate(-72 14) rotate(-6) scale(1.4)' }, earbud(art, 'left')),
-    group({ transform: 'translate(72 14) rotate(6) scale(1.4)' }, earbud(art, 'right')),
+    group({ transform: 'translate(-84 18) rotate(-6) scale(1.3)' }, earbud(art, 'left')),
+    group({ transform: 'translate(84 18) rotate(6) scale(1.3)' }, earbud(art, 'right')),
   ]),
   'EarPhoneImages/macLaptop': { width: 320, height: 240, draw: laptop },
   'EarPhoneImages/switchBaseRed': switchBase(['#b50000', '#e8453d']),

@@ -151,7 +151,7 @@ const guide = (topic, language) => ({
           circle(30, middle - height / 2 + 24, 13, { fill: red }),
           text(index + 1, 30, middle - height / 2 + 29.6, 16, { fill: '#fff', weight: 'semi' }),
         ],
-        paragraph(words[language][step], 158, middle, { width: 196, lines: height > 150 ? 6 : 5 }),
+        paragraph(words[language][step], 158, middle, { width: 178, lines: height > 150 ? 6 : 5 }),
       ];
     });
   },
@@ -210,7 +210,7 @@ const virellFaces = (language) => ({
         art.clip(rect(6, middle - 94, 150, 188, 22), placed(82, middle, 0.66, watch)),
         circle(30, middle - 70, 13, { fill: red }),
         text(index + 1, 30, middle - 64.4, 16, { fill: '#fff', weight: 'semi' }),
-        paragraph(words[language][step], 158, middle, { width: 196, lines: 6 }),
+        paragraph(words[language][step], 158, middle, { width: 178, lines: 6 }),
       ];
     }),
 });

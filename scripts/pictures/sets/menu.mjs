@@ -19,8 +19,8 @@ export const menu = {
     placed(0, 0, 0.27, watches.corvik3Lite(art)),
   ),
   'iotImages/sideSlider/earphones': onDisc((art) => [
-    placed(-20, 2, 0.36, earbud(art, 'left')),
-    placed(20, 2, 0.36, earbud(art, 'right')),
+    placed(-21, 2, 0.33, earbud(art, 'left')),
+    placed(21, 2, 0.33, earbud(art, 'right')),
   ]),
   'iotImages/sideSlider/tarvel': onDisc((art) => placed(0, 0, 0.19, scale(art))),
   'iotImages/sideSlider/ebrolt': onDisc((art) =>

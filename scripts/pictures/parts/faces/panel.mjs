@@ -1,5 +1,5 @@
 import { battery, sign } from '../../kit/glyphs.mjs';
-import { lighter, mix } from '../../kit/paint.mjs';
+import { glow, lighter, mix } from '../../kit/paint.mjs';
 import { at, circle, line, path, placed, rect, short } from '../../kit/svg.mjs';
 import { centred, text } from '../../kit/type.mjs';
 import { bars, dots, hands, ring, track } from './dial.mjs';
@@ -23,7 +23,7 @@ const grounds = {
     const [w, h] = [width / 2, height / 2];
     return [
       box(width, height, art.linear([theme.ground[2], theme.ground[1], theme.ground[0]])),
-      circle(w * 0.3, h * 0.3, Math.min(w, h) * 0.34, { fill: theme.accent, 'fill-opacity': 0.4 }),
+      glow(art, w * 0.3, h * 0.42, Math.min(w, h) * 1.1, theme.accent, 0.45),
       path(
         `M${n(-w)} ${n(h * 0.5)}C${n(-w * 0.5)} ${n(h * 0.24)} ${n(-w * 0.2)} ${n(h * 0.56)} ${n(w * 0.2)} ${n(h * 0.42)}S${n(w * 0.8)} ${n(h * 0.32)} ${n(w)} ${n(h * 0.44)}V${n(h)}H${n(-w)}z`,
         {
@@ -224,10 +224,10 @@ export const banner = (
   const lights = [theme.accent, theme.second, theme.third];
   const clocks = {
     row: () => [
-      text(hours, -50, 20, 62, { anchor: 'end', fill: theme.ink, weight: 'bold' }),
-      text(minutes, -42, 20, 62, { anchor: 'start', fill: theme.accent, weight: 'light' }),
+      text(hours, -45, 18, 54, { anchor: 'end', fill: theme.ink, weight: 'bold' }),
+      text(minutes, -39, 18, 54, { anchor: 'start', fill: theme.accent, weight: 'light' }),
     ],
-    thin: () => text(`${hours}:${minutes}`, -42, 19, 56, { fill: theme.ink, weight: 'light' }),
+    thin: () => text(`${hours}:${minutes}`, -42, 17, 50, { fill: theme.ink, weight: 'light' }),
     dial: () => at(-56, 0, dial(art, theme, 45)),
     ring: () => [
       ring(-56, 0, 40, 0.74, theme.accent, 7),
