@@ -40,7 +40,7 @@ export function WatchFace({ device }: { device: Device }) {
       </div>
       <figcaption>
         Goals: {goals.step} steps, {goals.calorie} kcal, {goals.distance / 1000} km,{' '}
-        {goals.duration / 60} min, {goals.sleep / 3600} h of sleep
+        {goals.duration / 60}&nbsp;min, {goals.sleep / 3600}&nbsp;h of sleep
         <br />
         Last call: {lastCall?.operation ?? 'none yet'}
       </figcaption>
