@@ -103,9 +103,12 @@ test('nights that come while one is sent, or that are refused, hold nothing up',
   await sleepHistoryListener();
   expect(held()).toHaveLength(6);
 
-  vi.spyOn(ledger(), 'add').mockImplementationOnce(() => ledger().add('nothing'));
+  vi.spyOn(ledger(), 'add').mockImplementationOnce(() => {
+    SleepHistoryORM.batchInsert([night('S9 L10 E11')], noel.id);
+    ledger().add('nothing');
+  });
   await sleepHistoryListener([...night('S6 L7 E8'), ...night('S6 L7 E8')]);
-  expect(stored()).toBe(0);
-  await sleepHistoryListener(night('S9 L10 E11'));
+  expect(stored()).toBe(3);
+  await sleepHistoryListener();
   expect(held()).toHaveLength(9);
 });
