@@ -94,18 +94,26 @@ export function PeriodCarousel({
       />
       <TodayButton
         shown={needToday && isFarBack(passing, chosen.dateType, numberOfItems)}
+        width={(2 * screenStyles.width) / numberOfItems}
         onPress={() => select(today(), DATETYPE.DAY)}
       />
     </View>
   );
 }
 
-function TodayButton({ shown, onPress }: { shown: boolean; onPress: () => void }) {
+interface TodayButtonProps {
+  shown: boolean;
+  /** Of the place that it takes at the strip's end. */
+  width: number;
+  onPress: () => void;
+}
+
+function TodayButton({ shown, width, onPress }: TodayButtonProps) {
   const { value, drawn } = useAppearing(shown);
   if (!drawn) return null;
   const label = i18n.t('TODAY');
   return (
-    <Animated.View style={[styles.place, { opacity: value }]}>
+    <Animated.View style={[styles.place, { width, opacity: value }]}>
       <Touchable accessibilityLabel={label} style={styles.button} onPress={onPress}>
         <Text
           numberOfLines={1}
@@ -126,7 +134,17 @@ const styles = StyleSheet.create({
     fontFamily: themes.fontFamily.Bold,
     backgroundColor: 'transparent',
   },
-  place: { position: 'absolute', top: 5, right: mixin.zoom(20) },
+  // It hides the dates under the button whole, in place of cutting through them.
+  place: {
+    position: 'absolute',
+    top: 2,
+    bottom: 2,
+    right: 0,
+    justifyContent: 'center',
+    alignItems: 'flex-end',
+    paddingRight: mixin.zoom(20),
+    backgroundColor: themes.color.pageBackgroundColor,
+  },
   button: {
     alignItems: 'center',
     justifyContent: 'center',

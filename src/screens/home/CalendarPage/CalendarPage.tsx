@@ -69,34 +69,33 @@ export function CalendarPage() {
       <HomeHeader />
       <AvatarDeviceStatus />
       <UnitTabs chosen={unit} color={color} onChoose={setUnit} />
-      <ScrollView contentContainerStyle={styles.content}>
-        {unit === DATETYPE.MONTH ? (
-          <MonthWheels
-            {...shown}
-            onConfirm={(year, month) => close([new Date(year, month, 1, 12)], unit)}
+      {unit === DATETYPE.MONTH ? (
+        <MonthWheels
+          {...shown}
+          color={color}
+          onConfirm={(year, month) => close([new Date(year, month, 1, 12)], unit)}
+        />
+      ) : (
+        <ScrollView contentContainerStyle={styles.content}>
+          <PureYearCarousel
+            defaultValue={shown.year}
+            color={color}
+            onChange={({ year }) => setShown({ ...shown, year: Number(year) })}
           />
-        ) : (
-          <>
-            <PureYearCarousel
-              defaultValue={shown.year}
-              color={color}
-              onChange={({ year }) => setShown({ ...shown, year: Number(year) })}
-            />
-            <PureMonthCarousel
-              defaultValue={shown.month}
-              color={color}
-              onChange={({ value }) => setShown({ ...shown, month: value })}
-            />
-            <MonthGrid
-              {...shown}
-              marked={marked[unit]}
-              today={keyOf(new Date())}
-              color={color}
-              onPress={choose}
-            />
-          </>
-        )}
-      </ScrollView>
+          <PureMonthCarousel
+            defaultValue={shown.month}
+            color={color}
+            onChange={({ value }) => setShown({ ...shown, month: value })}
+          />
+          <MonthGrid
+            {...shown}
+            marked={marked[unit]}
+            today={keyOf(new Date())}
+            color={color}
+            onPress={choose}
+          />
+        </ScrollView>
+      )}
     </SafeAreaView>
   );
 }
