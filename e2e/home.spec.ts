@@ -52,3 +52,29 @@ test('steps arrive while the watch is worn, a pull syncs, and last week leads ba
   await expect(days).toHaveAttribute('aria-valuetext', today!);
   await expect.poll(steps).toBe(before + 100);
 });
+
+test('a Dashel2 has its workouts behind the home page, and the way back', async ({
+  page,
+  address,
+}) => {
+  await page.goto(`${address}?scene=dashel`);
+  const app = page.frameLocator('iframe[title="Phone"]');
+  await expect(app.getByText(/^Last sync/)).toBeVisible();
+  const days = app.getByRole('slider', { name: 'DAY' });
+  const top = async () => (await days.boundingBox())!.y;
+  const { x, y, width } = (await days.boundingBox())!;
+  const drag = async (from: number, by: number) => {
+    await page.mouse.move(x + width / 2, from);
+    await page.mouse.down();
+    await page.mouse.move(x + width / 2, from + by, { steps: 10 });
+    await page.mouse.up();
+  };
+
+  const avatar = y - 80;
+  await drag(avatar, 250);
+  await expect.poll(top).toBeGreaterThan(y + 500);
+  // Fails while another page lies over it.
+  await app.getByText('Workouts').click({ trial: true });
+  await drag(avatar + (await top()) - y, -250);
+  await expect.poll(top).toBeCloseTo(y, 0);
+});

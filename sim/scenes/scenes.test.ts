@@ -29,6 +29,8 @@ const answers: Record<string, [code: number, renewals: number]> = {
   'watch away': [200, 0],
   'bluetooth off': [200, 0],
   'firmware offer': [200, 0],
+  rows: [200, 0],
+  dashel: [200, 0],
   'first day': [200, 0],
   'several devices': [200, 0],
   earbuds: [200, 0],
