@@ -3,6 +3,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import './needsNode.mjs';
 
 export const project = fileURLToPath(new URL('..', import.meta.url));
 
@@ -53,11 +54,8 @@ function install() {
   });
 }
 
-/** Makes sure that the right Node runs this and that every package of the lock file is installed. */
+/** Makes sure that every package of the lock file is installed. */
 export async function prepare() {
-  const major = Number(process.versions.node.split('.')[0]);
-  if (major < 20) stop(`Rivanta needs Node 20 or later; this is ${process.versions.node}.`);
-
   const lock = readFileSync(join(project, 'package-lock.json'), 'utf8');
   const wanted = createHash('sha256').update(lock).digest('hex');
   const note = join(project, 'node_modules', '.installed');
