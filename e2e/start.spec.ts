@@ -87,3 +87,30 @@ test('an ended session asks to sign in again, where nine taps switch the logs on
     .click();
   await expect(logs.locator('pre')).toContainText('can use google result: true');
 });
+
+test('on a narrow window the controls fold away, and an app that starts behind them is whole', async ({
+  page,
+  app,
+}) => {
+  await page.setViewportSize({ width: 390, height: 844 });
+  await expect(page.getByLabel('Platform')).toBeHidden();
+  await page.getByRole('button', { name: 'Controls' }).click();
+  await page.getByLabel('Platform').selectOption('iOS');
+  await expect(app.getByLabel('Apple')).toBeAttached();
+  await page.getByRole('button', { name: 'Back to the phone' }).click();
+  await expect(app.getByText(firstPage)).toBeInViewport();
+  await expect(app.getByText(firstPage)).not.toHaveCSS('font-size', '0px');
+});
+
+test('a spoilt answer waits in the panel until the app has got it', async ({ page, app }) => {
+  await expect(app.getByText(firstPage)).toBeVisible();
+  const service = page.getByRole('region', { name: 'Service', exact: true });
+  await service.getByLabel('Next answer of').selectOption('The region probe');
+  await service.getByRole('combobox').last().selectOption('403 Forbidden');
+  await expect(service).toContainText('Waiting: The region probe, 403 Forbidden');
+  await page.getByRole('button', { name: 'Start the app again' }).click();
+  await expect(service.getByRole('listitem').first()).toContainText('403 GET');
+  await expect(service).not.toContainText('Waiting');
+  const record = () => page.evaluate("simulator.phone.disk.texts.get('AppStorage')");
+  await expect.poll(record).toContain('"inChina":true');
+});

@@ -1,10 +1,11 @@
 import { createRoot } from 'react-dom/client';
 import sqliteAddress from 'sql.js/dist/sql-wasm.wasm?url';
 import { Phone } from '../phone/Phone';
-import { sceneNamed } from '../scenes/Scene';
+import { sceneNamed, scenes } from '../scenes/Scene';
 import { attach } from './attach';
 import { openDiskKeeper } from './keepDisk';
 import { moveClocks } from './moveClocks';
+import { NoSuchScene } from './NoSuchScene';
 import { Simulator } from './Simulator';
 
 declare global {
@@ -55,7 +56,9 @@ async function begin(name: string): Promise<void> {
 
 const address = new URL(window.location.href);
 const wanted = address.searchParams.get('scene');
-if (wanted) {
+if (wanted && !scenes.some(({ name }) => name === wanted)) {
+  root.render(<NoSuchScene name={wanted} />);
+} else if (wanted) {
   // Loading the page again goes on with the same phone.
   address.searchParams.delete('scene');
   window.history.replaceState(null, '', address);

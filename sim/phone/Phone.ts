@@ -115,6 +115,7 @@ export class Phone {
   appEnded(): void {
     this.appListeners.clear();
     this.set({ appState: 'active' });
+    this.module<{ clearAll: () => void }>('TimerUtilsModule').clearAll();
     this.dialogs.forget();
     this.devices.link.reset();
     this.module<{ ring: (on: boolean) => void }>('Alarm').ring(false);

@@ -10,6 +10,7 @@ export const control: PanelControl = {
   place: 20,
   Control: ({ phone, startAgain }) => {
     const [link, setLink] = useState('rudiredadirerizevo://invitation?code=A1B2&product=tarvel');
+    const [typed, setTyped] = useState<string>();
     const inFront = phone.state.appState === 'active';
     const ahead = Math.round(phone.state.clockAhead / HOUR);
     return (
@@ -29,10 +30,14 @@ export const control: PanelControl = {
           Clock, hours ahead
           <input
             type="number"
-            value={ahead}
-            onChange={({ target }) =>
-              void moveClocks(phone, Number(target.value) * HOUR).then(startAgain)
-            }
+            value={typed ?? ahead}
+            onBlur={() => setTyped(undefined)}
+            onChange={({ target }) => {
+              setTyped(target.value);
+              // A minus sign alone is no number yet.
+              if (target.value)
+                void moveClocks(phone, Number(target.value) * HOUR).then(startAgain);
+            }}
           />
         </label>
         <button

@@ -29,6 +29,11 @@ const paths = {
 
 const SHOWN = 12;
 
+const told = async <T,>(what: string) => (await (await fetch(`/control/${what}`)).json()) as T;
+
+const nameIn = (names: Record<string, unknown>, value: unknown) =>
+  Object.keys(names).find((name) => names[name] === value) ?? String(value);
+
 /** The next answer of the service, and what the app sent to it. */
 export const control: PanelControl = {
   title: 'Service',
@@ -36,18 +41,24 @@ export const control: PanelControl = {
   Control: () => {
     const [path, setPath] = useState(paths['Any request']);
     const [journal, setJournal] = useState<Sent[]>([]);
+    const [faults, setFaults] = useState<Fault[]>([]);
 
     useEffect(() => {
       const read = async () => {
-        const answer = await fetch('/control/journal');
-        setJournal(((await answer.json()) as Sent[]).slice(-SHOWN).reverse());
+        setJournal((await told<Sent[]>('journal')).slice(-SHOWN).reverse());
+        setFaults(await told('faults'));
       };
       const timer = setInterval(() => void read().catch(() => setJournal([])), 2000);
       return () => clearInterval(timer);
     }, []);
 
+    const changeFaults = (change: RequestInit) =>
+      void fetch('/control/faults', change)
+        .then(() => told<Fault[]>('faults'))
+        .then(setFaults, () => {});
+
     const spoil = (answer: Fault['answer'] | undefined) =>
-      void fetch('/control/faults', {
+      changeFaults({
         method: 'POST',
         headers: { 'Content-Type': 'application/json' },
         body: JSON.stringify({ path, answer, ms: 6000 }),
@@ -74,11 +85,21 @@ export const control: PanelControl = {
             ))}
           </select>
         </label>
+        {faults.map((fault, at) => (
+          <p key={at}>
+            Waiting: {nameIn(paths, fault.path)}, {nameIn(answers, fault.answer)}
+          </p>
+        ))}
+        {faults.length > 0 && (
+          <button type="button" onClick={() => changeFaults({ method: 'DELETE' })}>
+            Answer as usual
+          </button>
+        )}
         <ol className="journal" aria-label="What the app sent">
           {journal.map(({ at, method, path: sent, status }) => (
             <li key={at + sent}>
               <b className={status >= 200 && status < 300 ? 'good' : 'bad'}>{status || '—'}</b>{' '}
-              {method} {sent.replace(/^\/(pre)?production/, '')}
+              {method} {sent.replace(/^\/production/, '')}
             </li>
           ))}
         </ol>

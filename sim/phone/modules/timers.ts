@@ -19,6 +19,11 @@ export const module: PhoneModule = {
         clearTimeout(running.get(id));
         running.delete(id);
       },
+      /** The next app counts its timers from 1 again: those of the last one would pass for them. */
+      clearAll: () => {
+        for (const timer of running.values()) clearTimeout(timer);
+        running.clear();
+      },
     };
   },
 };

@@ -25,3 +25,12 @@ test('a timeout runs once, an interval until it is cleared, also from within its
 test('the phone runs the timer', async () => {
   await new Promise<void>((resolve) => TimerUtils.setTimeout(resolve, 1));
 });
+
+test('the timers of an app end with it, and are not taken for those of the next', async () => {
+  TimerUtils.setTimeout(() => {}, 1);
+  thePhone().appEnded();
+  const heard: string[] = [];
+  thePhone().port.listen((module) => heard.push(module));
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(heard).not.toContain('TimerUtilsModule');
+});
