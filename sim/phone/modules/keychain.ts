@@ -1,13 +1,11 @@
+import { write } from '../disk';
 import type { PhoneModule } from '../Phone';
 
 export const module: PhoneModule = {
   name: 'Keychain',
   create: ({ disk }) => ({
     read: (name: string) => disk.secrets.get(name) ?? null,
-    write: (name: string, text: string) => {
-      disk.secrets.set(name, text);
-      disk.changed();
-    },
+    write: (name: string, text: string) => write(disk, disk.secrets, name, text),
     remove: (name: string) => {
       disk.secrets.delete(name);
       disk.changed();

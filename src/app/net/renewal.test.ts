@@ -6,15 +6,17 @@ import { credentials } from '@/app/store/credentials';
 import { generateAuthToken } from '@/services/account/generateAuthToken';
 import { robin } from '../../../sim/scenes/parts/people';
 import type { Fault } from '../../../sim/service/faults';
-import { newPhone } from '../../../sim/testing/phone';
+import { newPhone, thePhone } from '../../../sim/testing/phone';
 import { startService } from '../../../sim/testing/service';
 import { request } from './request';
 
 type Event =
   | 'ask'
+  | 'wait'
   | 'sign out'
   | 'sign in'
   | 'lose the refresh token'
+  | 'fill the disk'
   | 'end at the service'
   | Fault['answer'];
 
@@ -69,7 +71,9 @@ async function play(events: Event[]): Promise<Outcome> {
   const asked: ReturnType<typeof request.get>[] = [];
   for (const event of events) {
     if (event === 'ask') asked.push(request.get('/v2/accounts/whoami', { needToken: true }));
+    else if (event === 'wait') await Promise.all(asked);
     else if (event === 'lose the refresh token') credentials.set('refreshToken', '');
+    else if (event === 'fill the disk') thePhone().disk.isFull = true;
     else if (event === 'end at the service') service.production.renew(first);
     else if (event === 'sign out' || event === 'sign in') {
       await pause();
@@ -121,6 +125,11 @@ const cases: [what: string, events: Event[], outcome: Outcome][] = [
     'the next session renews its own tokens while the one before it still waits',
     ['late', 'ask', 'sign out', 'sign in', 'ask'],
     { ...authorized, answers: [401, 200], renewals: 2, session: 'renewed' },
+  ],
+  [
+    'tokens that the keychain has no room for serve all the same',
+    ['fill the disk', 'ask', 'wait', 'ask'],
+    { ...authorized, answers: [200, 200], renewals: 1, session: 'renewed' },
   ],
   ...([500, 'none', 'text', 'page'] as const).map((answer): [string, Event[], Outcome] => [
     `a renewal answered with "${answer}" leaves the session as it was`,

@@ -1,11 +1,11 @@
 import { EBROLT, EARBUDS, IOT_DEVICES, QUENDO, WATCH } from '@/app/config/categories';
 import { PackageManifest } from '@/app/config/PackageManifest';
+import { DEVICE_CATEGORY_KEY } from '@/app/config/storageKeys';
 import { Logger } from '@/app/log/Logger';
 import { hostInfo } from '@/platform/host';
 import { keyValue } from '@/platform/keyValue';
 
 const FILE_LOG = 'AppConfig.isEnableFileLog';
-const DEVICE_CATEGORY_KEY = 'DEVICE_CATEGORY_KEY';
 const tags = ['AppConfig', 'LogDecorator', 'ble[disconnect]', 'ble[connect]'];
 const logger = new Logger('AppConfig');
 

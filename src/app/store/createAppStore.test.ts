@@ -56,13 +56,18 @@ test("the scale's keys are never stored in the clear and are there again after a
   await first.end();
   expect([...thePhone().disk.texts.values()].join()).not.toContain('key-');
 
-  const { tarvel } = (await startStore()).getState().iot;
+  const second = await startStore();
+  const { tarvel } = second.getState().iot;
   expect(tarvel.deviceInfo).toEqual({ serialNumber: 'S1', secretKey: 'key-device' });
   expect(tarvel.userInfo).toMatchObject({
     scaleRoleInfo: { userKey: 'key-user', secretKey: 'key-role' },
     invitationToken: 'key-invitation',
   });
   expect(tarvel.tokenInfo).toEqual({ token: 'key-token' });
+
+  second.dispatch(AppActions.deleteAccount());
+  await second.end();
+  expect([...thePhone().disk.secrets.values()].join()).not.toContain('key-');
 });
 
 test('a sign-out keeps the settings once and leaves the choices of the phone', async () => {
@@ -110,4 +115,39 @@ test.each([
   const { account, local } = (await startStore()).getState();
   expect(account).toMatchObject({ account_id: 'A1', status: 'authorized' });
   expect(local.goals.step).toBe('7000');
+});
+
+async function endWithWatch() {
+  const { dispatch, end } = await startStore();
+  await AppStorage.setID('A1');
+  dispatch(AppActions.account(signedIn));
+  dispatch(AppActions.goals({ step: '9000' }));
+  dispatch(
+    AppActions.deviceStorage.add([{ id: 'W1', name: 'Halvo 3F2A', type: 'halvo' } as never]),
+  );
+  await end();
+  return thePhone().disk.texts;
+}
+
+test("the phone's unreadable record is written again, with its account and its watch", async () => {
+  (await endWithWatch()).set('AppStorage', '{"id');
+  await startStore();
+  const record = { id: 'A1', device: { id: 'W1' }, deviceType: 'halvo' };
+  expect(await AppStorage.getStorage()).toMatchObject(record);
+});
+
+test.each([
+  ['iot', '{"tarvel":{}}', '9000', true],
+  ['iot', 'null', '9000', true],
+  ['local', '{"goa', '7000', false],
+  ['local', '{"goals":null,"profile":null,"deviceStorage":7}', '7000', false],
+])('the slice %s stored as %s costs no other', async (slice, text, step, settingsRestored) => {
+  const texts = await endWithWatch();
+  const stored = JSON.parse(texts.get('persist:root') ?? '') as object;
+  texts.set('persist:root', JSON.stringify({ ...stored, [slice]: text }));
+
+  const { account, local, iot } = (await startStore()).getState();
+  expect(account).toMatchObject({ account_id: 'A1', settingsRestored });
+  expect(local).toMatchObject({ goals: { step }, deviceStorage: expect.any(Array) });
+  expect(iot.tarvel.tutorial.show).toBe(10);
 });

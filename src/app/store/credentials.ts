@@ -1,3 +1,4 @@
+import { FileLogger } from '@/app/log/FileLogger';
 import { secrets } from '@/platform/secrets';
 
 export type Credential =
@@ -39,8 +40,13 @@ export const credentials = {
 
   set(name: Credential, text: string): void {
     held.set(name, text);
-    if (text) secrets.write(name, text);
-    else secrets.remove(name).catch(() => {});
+    try {
+      if (text) secrets.write(name, text);
+      else secrets.remove(name).catch(() => {});
+    } catch (failure) {
+      // As on a full disk. The service has replaced the old tokens: the session goes on with the copies.
+      FileLogger.log(`The keychain refused ${name}`, failure);
+    }
   },
 
   /** Forgets what belongs to the signed-in person. */

@@ -1,20 +1,24 @@
 import { createTransform, type PersistConfig, type PersistedState } from 'redux-persist';
 import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2';
 import { needs } from '@/app/needs';
+import { fieldsOf } from '@/app/net/fieldsOf';
 import { keyValue } from '@/platform/keyValue';
 import { AppStorage } from './AppStorage';
 import { credentials } from './credentials';
 import { withKeys, withoutKeys } from './scaleKeys';
 import { accountStart } from './slices/account';
 import { cacheStart } from './slices/cache';
+import { localStart } from './slices/localStart';
+import { tarvelStart } from './slices/tarvel';
 import type { CacheState } from './types/cache';
 import type { IotState } from './types/iot';
+import type { LocalState } from './types/local';
 import type { RootState } from './types/RootState';
 
 /** A slice that can't be read takes its start values; the others come back. */
 function readOrStart(text: unknown): object {
   try {
-    return JSON.parse(String(text)) as object;
+    return fieldsOf(JSON.parse(String(text)));
   } catch {
     return {};
   }
@@ -28,8 +32,24 @@ const scaleKeysApart = createTransform<IotState, IotState>(
     if (kept !== credentials.get('scaleKeys')) credentials.set('scaleKeys', kept);
     return bare;
   },
-  (iot) => (iot.tarvel ? withKeys(iot, readOrStart(credentials.get('scaleKeys'))) : iot),
+  (iot) => {
+    const tarvel = { ...tarvelStart(), ...iot.tarvel };
+    return withKeys({ ...iot, tarvel }, readOrStart(credentials.get('scaleKeys')));
+  },
   { whitelist: ['iot'] },
+);
+
+/** A field that holds nothing where the screens read a list or a record takes its start value. */
+const soundLocalFields = createTransform<LocalState, Partial<LocalState>>(
+  (local) => local,
+  (local) => {
+    const start = fieldsOf(localStart());
+    const sound = Object.entries(local).filter(([name, value]) =>
+      Array.isArray(start[name]) ? Array.isArray(value) : value !== null,
+    );
+    return Object.fromEntries(sound) as unknown as LocalState;
+  },
+  { whitelist: ['local'] },
 );
 
 type Restored = PersistedState &
@@ -39,7 +59,11 @@ type Restored = PersistedState &
 async function withOwner(state: Restored): Promise<string> {
   const record = await AppStorage.getStorage();
   const accountId = state.account?.account_id;
-  if (accountId && record?.id === undefined) await AppStorage.setID(accountId);
+  if (accountId && record?.id === undefined) {
+    await AppStorage.setID(accountId);
+    const device = state.local?.deviceStorage?.[0];
+    if (device) await AppStorage.setStorage({ device, deviceType: device.type });
+  }
   if (!accountId && record?.id && credentials.get('accessToken')) {
     const lost = { account_id: record.id, status: 'authorized' as const };
     state.account = { ...accountStart(), ...state.account, ...lost };
@@ -51,6 +75,9 @@ async function withOwner(state: Restored): Promise<string> {
 async function migrate(restored: PersistedState): Promise<PersistedState> {
   if (!restored) return restored;
   const state: Restored = { ...restored };
+  // Profile, devices and settings were lost: the start fetches them as a sign-in does.
+  if (state.account && !state.local?.profile)
+    state.account = { ...state.account, settingsRestored: false };
   try {
     const id = await withOwner(state);
     const totals = id ? await needs.todaysTotals(id) : {};
@@ -70,5 +97,5 @@ export const persistence: PersistConfig<RootState> & { deserialize: typeof readO
   deserialize: readOrStart,
   migrate,
   stateReconciler: autoMergeLevel2,
-  transforms: [scaleKeysApart],
+  transforms: [scaleKeysApart, soundLocalFields],
 };
