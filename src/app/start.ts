@@ -11,7 +11,6 @@ import { updateProfileUnit } from '@/services/account/profile/measures';
 import { needs as deviceNeeds } from '@/device/needs';
 import { initialiseFacebook } from '@/platform/facebook';
 import { hostOS } from '@/platform/host';
-import { nativeModule } from '@/platform/native';
 import { splash } from '@/platform/splash';
 import { fixTextSizes } from '@/platform/textSizes';
 import { compareDate } from '@/sync/compareDate';
@@ -19,6 +18,7 @@ import { forDevice } from '@/sync/forDevice';
 import { HomeActData } from '@/sync/today/HomeActData';
 import { Toast } from '@/ui';
 import { needs as uiNeeds, type UiNeeds } from '@/ui/needs';
+import { AndroidForegroundService } from './AndroidForegroundService';
 import { prepareAppRoot } from './AppRoot';
 import { setupQueue } from './calls/queue';
 import { FileLogger } from './log/FileLogger';
@@ -34,10 +34,6 @@ import { TimerUtils } from './timers/TimerUtils';
 import { AppDatabase } from './db';
 import { canUseGoogle } from './utils/canUseGoogle';
 
-interface ForegroundService {
-  startService: () => void;
-}
-
 /** Whose map services answer here is asked once a start; until then it is Google's. */
 async function findRegion(): Promise<void> {
   const noted = AppStorage.setStorage({ inChina: false });
@@ -49,8 +45,7 @@ async function findRegion(): Promise<void> {
 
 /** Lets the phone run the app and its timers on in the background. */
 function keepRunning(): void {
-  const service = nativeModule<ForegroundService>('ForegroundServiceModule');
-  service.startService().catch(() => {});
+  AndroidForegroundService().catch(() => {});
   replaceGlobalTimers();
 }
 

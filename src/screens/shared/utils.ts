@@ -64,6 +64,17 @@ export { iosDelayDecorator } from '@/app/utils/wrappers/iosDelayDecorator';
 export { noop } from '@/app/utils/wrappers/noop';
 export { debounce, throttle } from '@/app/utils/wrappers/throttle';
 export { tripleFunction } from '@/app/utils/wrappers/tripleFunction';
+export { iDevice, iUser, iWearableDevice } from '@/device/accessors';
+export { ble } from '@/device/ble';
+export {
+  getBodyCompostionUnit,
+  getMetricOrImperialUnit,
+  getWeatherUnit,
+  updateBodyCompostionUnit,
+  updateMetricOrImperialUnit,
+  updateWeatherUnit,
+} from '@/services/account/profile/units';
 export { currentUnit } from '@/sync/units/currentUnit';
 export { unitTransverter } from '@/sync/units/unitTransverter';
 export { SportFormat } from '@/sync/workouts/SportFormat';
+export { measureComponent } from '@/ui/measureComponent';

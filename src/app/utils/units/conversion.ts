@@ -32,7 +32,7 @@ const converter =
   (conversions: typeof toMetric) =>
   (value: Value, type: UNIT_TYPE, needFloat = false): number => {
     const given = Number(value ?? 0);
-    const converted = given && conversions[type](given);
+    const converted = given && type in conversions ? conversions[type](given) : 0;
     return needFloat ? converted : Math.round(converted);
   };
 
