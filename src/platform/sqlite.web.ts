@@ -7,6 +7,10 @@ import { IN_MEMORY, type SqliteDatabase } from './SqliteDatabase';
 
 const SAVE_EVERY_MS = 1000;
 
+// The app may put the phone's timers in place of these once a database is open: clearing a number of the browser's
+// there would stop another timer.
+const { setTimeout, clearTimeout } = globalThis;
+
 let engine: SqlJsStatic | undefined;
 
 /** Has the loader run an engine that is compiled already. */
