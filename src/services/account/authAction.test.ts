@@ -1,5 +1,6 @@
 // @vitest-environment jsdom
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { AppActions } from '@/app/store/actions/AppActions';
 import { credentials } from '@/app/store/credentials';
 import type { Phone } from '../../../sim/phone/Phone';
 import { noel, robin } from '../../../sim/scenes/parts/people';
@@ -7,7 +8,9 @@ import { sceneNamed } from '../../../sim/scenes/Scene';
 import { newPhone } from '../../../sim/testing/phone';
 import { startService } from '../../../sim/testing/service';
 import { authAction } from './authAction';
+import { registerProfileAction } from './profile/registerProfileAction';
 import { emailAuthAction } from './signIn/emailAuthAction';
+import { emailRegisterAction } from './signIn/emailRegisterAction';
 import { appWithoutScreens } from './testing/appWithoutScreens';
 
 let service: Awaited<ReturnType<typeof startService>>;
@@ -52,6 +55,13 @@ test.each<[what: string, scene: string, change: (phone: Phone) => void, page: st
     ({ disk }) => disk.texts.set('DEVICE_CATEGORY_KEY', 'EBROLT'),
     'Main',
   ],
+  ['an unreadable note', 'watch', ({ disk }) => disk.texts.set('apiVersion', '"v'), 'Main'],
+  [
+    'an unreadable state and no network',
+    'offline',
+    ({ disk }) => disk.texts.set('persist:root', '{"acc'),
+    'Main',
+  ],
   ['a session whose tokens are lost', 'watch', ({ disk }) => disk.secrets.clear(), 'Login'],
   [
     'a keychain that cannot be read',
@@ -91,12 +101,29 @@ test.each<[until: string, account: object]>([
   },
 );
 
+test('earbuds whose stored state was lost open with their own home', async () => {
+  const app = await startIn('earbuds', ({ disk }) => disk.texts.delete('persist:root'));
+  await vi.waitFor(() => expect(app.opened).toEqual(['OryneOTAMain']));
+});
+
 test('nothing is left for the next person of someone whose tokens are lost', async () => {
   const app = await startIn('watch', ({ disk }) => disk.secrets.clear());
   expect(app.getState().local.deviceStorage).toHaveLength(1);
   await app.dispatch(emailAuthAction(noel.email, noel.password));
   expect(app.getState().account.account_id).toBe(noel.id);
   expect(app.getState().local.deviceStorage).toEqual([]);
+});
+
+test('a sign-up keeps what it entered on the phone of someone whose tokens are lost', async () => {
+  const app = await startIn('watch', ({ disk }) => disk.secrets.clear());
+  app.dispatch(AppActions.isNewUser(true));
+  app.dispatch(AppActions.cacheProfile({ firstName: 'Mia', lastName: 'Lund', height: 158 }));
+  await app.dispatch(emailRegisterAction('mia@example.com', 'secret'));
+  await app.dispatch(registerProfileAction());
+  const { account, local } = app.getState();
+  const { profile } = service.production.people.get(account.account_id)!;
+  expect(profile).toMatchObject({ firstname: 'Mia', height: 158 });
+  expect(local.deviceStorage).toEqual([]);
 });
 
 test("a new installation doesn't take over the tokens that the keychain kept", async () => {

@@ -13,7 +13,10 @@ import { AppStorage } from '@/app/store/AppStorage';
 import { credentials } from '@/app/store/credentials';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { ble } from '@/device/ble';
+import { selectDeviceCategory } from '@/device/pairing/selectDeviceCategory';
 import { hostInfo, hostOS } from '@/platform/host';
+import { selectProductAction } from '@/scale/services/selectProductAction';
+import { getAuthTokenData } from './client/accountRequests';
 import { inSession } from './inSession';
 import { sendKeptProfile } from './profile/updateLocalProfiles';
 import { receivePushMessages } from './pushMessaging';
@@ -44,32 +47,38 @@ const reconnect = (): StoreOperation<Promise<void>> =>
     ble.connect({ device, reconnect: true, log: 'app重启连接' }).catch(() => {});
   });
 
-/** Opens the home of the products that the app was last used with. Unless they are others, they are watches. */
+const homes = { [WATCH]: 'Main', [EARBUDS]: 'OryneOTAMain', [IOT_DEVICES]: 'IoTMain' };
+
+/** Makes the app about the products that it was last used with. Unless they are others, they are watches. */
+const takeStoredCategory = () =>
+  inSession(async (dispatch) => {
+    const stored = await AppConfig.GetSelectedCategory();
+    const category = stored === EARBUDS || stored === IOT_DEVICES ? stored : WATCH;
+    dispatch(selectDeviceCategory(category));
+    if (category === IOT_DEVICES) dispatch(selectProductAction(TARVEL));
+    return category;
+  });
+
 const openHome = (): StoreOperation<Promise<void>> =>
   inSession(async (dispatch) => {
-    const category = await AppConfig.GetSelectedCategory();
-    if (category === EARBUDS) {
-      dispatch(AppActions.deviceCategory(EARBUDS));
-      dispatch(resetAction('OryneOTAMain'));
-    } else if (category === IOT_DEVICES) {
-      dispatch(AppActions.deviceCategory(IOT_DEVICES));
-      dispatch(AppActions.selectIotProduct(TARVEL));
-      dispatch(resetAction('IoTMain'));
-    } else {
-      dispatch(AppActions.deviceCategory(WATCH));
-      await smartWatchPermissions().catch(() => {});
-      dispatch(resetAction('Main'));
-    }
+    const category = await dispatch(takeStoredCategory());
+    if (category === WATCH) await smartWatchPermissions().catch(() => {});
+    if (category) dispatch(resetAction(homes[category]));
   });
+
+/** What only the service can bring back then waits for the next start, and the session stays. */
+const serviceIsAway = async () => (await getAuthTokenData()).code >= 500;
 
 /** Goes on with the session that the phone holds. A renewal that the service refuses ends it, and this with it. */
 const resume = (): StoreOperation<Promise<boolean | undefined>> =>
   inSession(async (dispatch, getState) => {
     dispatch(AppActions.account({ status: 'authorized' }));
     if (request.refreshIsNeeded()) await within(RENEWAL_MS, request.refreshToken(), undefined);
-    if (!getState().account.settingsRestored) {
+    const { settingsRestored, account_id } = getState().account;
+    if (!settingsRestored && !(account_id && (await serviceIsAway()))) {
       // The app was ended in the middle of the sign-in, which finds the first screen too.
-      await dispatch(moveIn(false));
+      if (!getState().local.deviceCategory) await dispatch(takeStoredCategory());
+      await dispatch(moveIn(false)).catch(() => dispatch(openHome()));
       return true;
     }
     await dispatch(reconnect()).catch(() => {});
@@ -82,7 +91,8 @@ const resume = (): StoreOperation<Promise<boolean | undefined>> =>
 /** Finds the first screen: the home of the products in use, or without a session the way to one. */
 export const authAction =
   (): StoreOperation<Promise<boolean | undefined>> => async (dispatch, getState) => {
-    if (!(await AppConfig.getValue(API_VERSION, ''))) {
+    // Whoever has completed a sign-in has started before, also when the note of it can't be read.
+    if (!(await AppConfig.getValue(API_VERSION, '')) && !getState().account.settingsRestored) {
       // What an earlier installation left in the keychain is nobody's session.
       dispatch(signOut());
       await AppConfig.saveValue(API_VERSION, 'v2');

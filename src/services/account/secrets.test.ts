@@ -71,6 +71,7 @@ test('tokens, passwords and codes lie in the keychain and nowhere else', async (
   expect([...secrets]).toEqual(expect.arrayContaining(['Mias-first', 'Mias-second']));
   const files = [...disk.files].map(([name, bytes]) => [name, new TextDecoder().decode(bytes)]);
   expect(JSON.stringify(files)).toContain('accounts/whoami');
+  expect(JSON.stringify(files)).toContain('twitter login result');
   const places = {
     texts: JSON.stringify([...thePhone().disk.texts]),
     files: JSON.stringify(files),

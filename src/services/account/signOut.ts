@@ -6,6 +6,7 @@ import type { StoreOperation } from '@/app/store/types/RootState';
 import { ble } from '@/device/ble';
 import { HealthProData } from '@/sync/today/HealthProData';
 import { accountMigrationRemoveMigrationInfo } from './migration/migrationInfo';
+import { MigrationOverlay } from './migration/MigrationOverlay';
 import { forgetTwitterTokens } from './signIn/twitterTokens';
 
 /** Lets go of the stored watch, in its own time. It stays stored: the next sign-in reaches for it again. */
@@ -17,6 +18,7 @@ async function disconnect(): Promise<void> {
 function leaveEverything(): void {
   disconnect().catch(() => {});
   accountMigrationRemoveMigrationInfo().catch(() => {});
+  MigrationOverlay.hideAll();
   forgetTwitterTokens();
   HealthProData.clear();
 }

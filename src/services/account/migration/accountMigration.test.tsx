@@ -3,21 +3,21 @@ import { Text } from 'react-native';
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import type { ProductId } from '@/app/config/productIds';
 import { AppActions } from '@/app/store/actions/AppActions';
-import { layers } from '@/ui/overlays/layers';
 import { OverlayHost } from '@/ui/overlays/OverlayHost';
-import { OverlayStack } from '@/ui/overlays/OverlayStack';
 import { lea } from '../../../../sim/scenes/parts/people';
 import { newPhone, thePhone } from '../../../../sim/testing/phone';
 import { startService } from '../../../../sim/testing/service';
 import { facebookAuthAction } from '../signIn/facebookAuthAction';
 import { googleAuthAction } from '../signIn/googleAuthAction';
 import { loginType } from '../signIn/loginType';
+import { unauthorizedAction } from '../signOut';
 import { appWithoutScreens } from '../testing/appWithoutScreens';
 import {
   accountMigrationCheckIsShowAlertView,
   accountMigrationIsShowOnHelperPage,
 } from './accountMigration';
 import { accountMigrationGetMigrationInfo } from './migrationInfo';
+import { MigrationOverlay } from './MigrationOverlay';
 
 let service: Awaited<ReturnType<typeof startService>>;
 let app: ReturnType<typeof appWithoutScreens>;
@@ -37,7 +37,7 @@ beforeEach(() => {
   );
   return () => {
     app.end();
-    while (layers.shown().length > 0) act(OverlayStack.hide);
+    act(MigrationOverlay.hideAll);
   };
 });
 
@@ -80,6 +80,15 @@ test('without the older app there is something to install first', async () => {
   await sees(/^You need version 1.4.5\+ of the Pemra4 app/);
   await press('OK');
   await sees('Please install the app firstly!');
+});
+
+test('a code is no longer shown once its account has signed out', async () => {
+  await signIn();
+  await offer();
+  await press('OK');
+  await sees(/^\d{6}$/);
+  await act(() => app.dispatch(unauthorizedAction()));
+  expect(screen.queryByText(/^\d{6}$/)).toBeNull();
 });
 
 test('later means later, unless someone asks for it', async () => {

@@ -17,5 +17,5 @@ export async function isQueued(): Promise<boolean | undefined> {
 /** What an older app needs to move the account's data; it serves once. */
 export async function migrationCode(): Promise<string | undefined> {
   const { code } = await ask('code');
-  return typeof code === 'string' && code ? code : undefined;
+  return typeof code === 'string' || typeof code === 'number' ? String(code) : undefined;
 }

@@ -1,13 +1,15 @@
 // @vitest-environment jsdom
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { AppConstants } from '@/app/config/AppConstants';
 import { AppActions } from '@/app/store/actions/AppActions';
 import type { LocalProfile } from '@/app/store/types/local';
-import { noel, robin, type Person } from '../../../../sim/scenes/parts/people';
+import { ada, noel, robin, type Person } from '../../../../sim/scenes/parts/people';
 import type { Fault } from '../../../../sim/service/faults';
 import { newPhone, thePhone } from '../../../../sim/testing/phone';
 import { startService } from '../../../../sim/testing/service';
 import { checkEmailAvailability } from '../client/accountRequests';
 import { emailAuthAction } from '../signIn/emailAuthAction';
+import { emailRegisterAction } from '../signIn/emailRegisterAction';
 import { unauthorizedAction } from '../signOut';
 import { appWithoutScreens } from '../testing/appWithoutScreens';
 import { asLocalProfile } from './asLocalProfile';
@@ -101,6 +103,29 @@ test('a profile that the service refused at the sign-up is sent after the next s
   await app.dispatch(unauthorizedAction());
   await signIn(noel);
   expect(app.getState().local.profile.country).toBe('AT');
+});
+
+test('a sign-up that was left before its goals gets its profile and time zone to the service', async () => {
+  app.dispatch(AppActions.cacheProfile({ ...entered, tz: AppConstants.timeZone() }));
+  await app.dispatch(emailRegisterAction('mia@example.com', 'secret'));
+  await app.dispatch(unauthorizedAction());
+  await app.dispatch(emailAuthAction('mia@example.com', 'secret'));
+  await app.dispatch(checkTimezoneAndLocale());
+  const mia = () => service.production.people.get(app.getState().account.account_id)?.profile;
+  await vi.waitFor(() =>
+    expect(mia()).toMatchObject({ height: 191, timezone: AppConstants.timeZone() }),
+  );
+});
+
+test('a profile without a height leaves the app metric', async () => {
+  await signIn(ada);
+  expect([app.getState().local.unit, ...measures()]).toEqual([
+    'METRIC',
+    null,
+    'METRIC',
+    null,
+    'METRIC',
+  ]);
 });
 
 test('an account without a profile gets none that nobody entered', async () => {

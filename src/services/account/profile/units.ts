@@ -6,6 +6,8 @@ import type { TarvelState } from '@/app/store/types/tarvel';
 import { TwoWayMap } from '@/app/utils/TwoWayMap';
 import { updateProfileUnit } from './measures';
 
+export { TypesReloadHelper } from '@/sync/home/TypesReloadHelper';
+
 type BodyCompositionUnit = TarvelState['bodyCompositionUnit'];
 
 /** Of height, weight and distance. */

@@ -1,9 +1,14 @@
 import { AppStorage } from '@/app/store/AppStorage';
 import type { SignUpProfile } from '@/app/store/types/cache';
 
-/** Keeps what a sign-up entered until the account service has it. */
-export const keepProfile = (unsentProfile: Partial<SignUpProfile>): Promise<void> =>
-  AppStorage.setStorage({ unsentProfile });
+/**
+ * Keeps what a sign-up entered until the account service has it. Time zone and language are the phone's, and are sent
+ * by themselves whenever a home page comes to the front.
+ */
+export function keepProfile(entered: Partial<SignUpProfile>): Promise<void> {
+  const { isThirdParty, tz, locale, ...unsentProfile } = entered;
+  return AppStorage.setStorage({ unsentProfile });
+}
 
 export const forgetKeptProfile = (): Promise<void> =>
   AppStorage.setStorage({ unsentProfile: null });

@@ -2,6 +2,7 @@ import { EARBUDS, EBROLT, IOT_DEVICES, QUENDO, WATCH } from '@/app/config/catego
 import { AppActions } from '@/app/store/actions/AppActions';
 import { AppConfig } from '@/app/store/AppConfig';
 import { AppStorage } from '@/app/store/AppStorage';
+import { equalizerAction } from '@/app/store/equalizerAction';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { getDeviceTypeList } from '@/device/pairing/getDeviceTypeList';
 import { storageServerDeviceAction } from '@/device/pairing/storageServerDeviceAction';
@@ -24,8 +25,7 @@ const restoreSettings = () =>
     if (kept?.weatherConfig) dispatch(AppActions.weatherConfig(kept.weatherConfig));
     if (kept?.firmwareInformation)
       dispatch(AppActions.firmwareInformation(kept.firmwareInformation));
-    if (kept?.equalizer && hostOS() === 'android')
-      dispatch(AppActions.updateEqualizer(kept.equalizer));
+    if (kept?.equalizer && hostOS() === 'android') dispatch(equalizerAction(kept.equalizer));
     dispatch(AppActions.account({ settingsRestored: true }));
   });
 

@@ -2,12 +2,13 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { credentials } from '@/app/store/credentials';
+import { equalizerAction } from '@/app/store/equalizerAction';
 import type { HostOS } from '@/platform/phonePort';
 import { ada, lea, noel, robin } from '../../../../sim/scenes/parts/people';
 import type { Fault } from '../../../../sim/service/faults';
 import { newPhone, thePhone } from '../../../../sim/testing/phone';
 import { startService } from '../../../../sim/testing/service';
-import { unauthorizedAction } from '../signOut';
+import { deleteAccountAction, unauthorizedAction } from '../signOut';
 import { appWithoutScreens } from '../testing/appWithoutScreens';
 import { appleAuthAction } from './appleAuthAction';
 import { emailAuthAction } from './emailAuthAction';
@@ -58,6 +59,7 @@ const OFFLINE = 'Network is unavailable, please try again later';
 test.each<[string, Fault[], string]>([
   ['a wrong password', [], 'Invalid user or password'],
   ['a broken connection', [{ path: 'token', answer: 'none' }], OFFLINE],
+  ['a time-out', [{ path: 'token', answer: 514 }], OFFLINE],
   ['a service that is down', [{ path: 'token', answer: 503 }], OFFLINE],
   ["a public network's own page", [{ path: 'token', answer: 'page' }], OFFLINE],
   ['no proper answer', [{ path: 'token', answer: 'text' }], OFFLINE],
@@ -98,6 +100,30 @@ test('goals and profile are back after a sign-out, and nobody else gets them', a
   await app.dispatch(unauthorizedAction());
   await signIn(robin);
   expect(here()).toEqual(['7000', 182]);
+});
+
+test('a sign-in whose identity is refused leaves the saved goals as they are', async () => {
+  const signIn = () => app.dispatch(emailAuthAction(robin.email, robin.password));
+  await signIn();
+  app.dispatch(AppActions.goals({ step: '12000' }));
+  await app.dispatch(unauthorizedAction());
+  service.faults.push({ path: 'whoami', answer: 401 });
+  await signIn();
+  expect(app.getState().account.status).toBe('Unauthorized');
+  await signIn();
+  expect(app.getState().local.goals.step).toBe('12000');
+});
+
+test.each<[HostOS, object]>([
+  ['android', { isPreset: false, storedSelectedItemIndex: 3, isTurnedOn: false }],
+  ['ios', { isPreset: true, storedSelectedItemIndex: 0 }],
+])('on %s the equaliser is %j after the next sign-in', async (os, equalizer) => {
+  start(os);
+  await app.dispatch(emailAuthAction(ada.email, ada.password));
+  app.dispatch(equalizerAction({ isPreset: false, storedSelectedItemIndex: 3 }));
+  await app.dispatch(unauthorizedAction());
+  await app.dispatch(emailAuthAction(ada.email, ada.password));
+  expect(app.getState().local.equalizer).toMatchObject(equalizer);
 });
 
 test.each([
@@ -179,19 +205,27 @@ test.each(Object.keys(services) as Service[])('%s signs in and signs up', async 
 });
 
 test.each<[Service, LoginType, string, string[]]>([
-  ['Google', loginType.login, 'Sam Keller', ['Unknown user']],
+  ['Google', loginType.login, 'Sam Keller', ['Invalid user or password']],
   [
     'Facebook',
     loginType.register,
     'Lea Favre',
     ['This email address is already used by another account'],
   ],
-  ['Twitter', loginType.login, 'Fail', ['Failed.']],
+  ['Twitter', loginType.login, 'Fail', []],
   ['Google', loginType.login, 'Cancel', []],
 ])('%s to %s, "%s": says %j', async (name, type, button, said) => {
   await choose(name, type, button);
   await vi.waitFor(() => expect(app.said).toEqual(said), { timeout: 2000 });
   expect(app.opened).toEqual([]);
+});
+
+test('after an account is deleted, Twitter asks the next person who they are', async () => {
+  start('ios');
+  await choose('Twitter', loginType.login, 'Lea Favre');
+  await app.dispatch(deleteAccountAction());
+  await choose('Twitter', loginType.register, 'Sam Keller');
+  expect(app.getState().account.email).toBe('sam@example.com');
 });
 
 test('a sheet that is answered after another sign-in changes nothing', async () => {

@@ -9,5 +9,5 @@ export const signInSuccessAction =
   (answer: RequestResult, by: SignedInBy): StoreOperation<Promise<void>> =>
   async (dispatch) => {
     if (await dispatch(openSession(answer, by))) await dispatch(moveIn(false));
-    else showRefusal('email' in by ? 'emailSignIn' : 'socialSignIn', answer.code);
+    else showRefusal('signIn', answer.code);
   };

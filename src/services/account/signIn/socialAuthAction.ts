@@ -1,5 +1,5 @@
-import { FileLogger } from '@/app/log/FileLogger';
 import { resetAction } from '@/app/navigation/navigationActions';
+import type { RequestResult } from '@/app/net/request';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { credentials } from '@/app/store/credentials';
 import type { SignUpProfile } from '@/app/store/types/cache';
@@ -15,6 +15,7 @@ import { moveIn } from './moveIn';
 import { openSession, type SocialService } from './openSession';
 import { sendGrant, type Proof } from './sendGrant';
 import { showRefusal } from './showRefusal';
+import { signInLog } from './signInLog';
 import { signInSuccessAction } from './signInSuccessAction';
 
 /** What a sign-in service says of someone. */
@@ -33,6 +34,20 @@ const enterProfile = (name: Introduction['name']) =>
     dispatch(resetAction('DeviceCategorySelection', undefined, params));
   });
 
+const socialSignUpResultAction =
+  (
+    answer: RequestResult,
+    type: LoginType,
+    service: SocialService,
+    name: Introduction['name'],
+  ): StoreOperation<Promise<void>> =>
+  async (dispatch) => {
+    if (!(await dispatch(openSession(answer, { service }))))
+      showRefusal('socialSignUp', answer.code);
+    else if (type === loginType.register) await dispatch(enterProfile(name));
+    else await dispatch(continueSignUp(resetAction));
+  };
+
 /** Signs in or up with a sign-in service, whose own pages `introduce` shows. */
 export const socialAuthAction =
   (
@@ -40,17 +55,17 @@ export const socialAuthAction =
     type: LoginType,
     introduce: () => Promise<Introduction | undefined>,
   ): StoreOperation<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const { session } = credentials;
     let introduction: Introduction | undefined;
     try {
       introduction = await introduce();
     } catch (failure) {
-      const { message } = failure as Error;
-      FileLogger.log(`${service} login error:`, message);
-      Toast.show(i18n.t(message === 'jump to login' ? 'UnknownUserAlert' : 'Failed'));
+      signInLog.failed(service, failure as Error);
+      if ((failure as Error).message === 'jump to login') Toast.show(i18n.t('UnknownUserAlert'));
       return;
     }
+    signInLog.ended(service, introduction?.proof, getState().local.env);
     // The pages may stay open for long: by now the person may have signed in another way.
     if (!introduction || session !== credentials.session) return;
 
@@ -58,9 +73,7 @@ export const socialAuthAction =
     const isSignIn = type === loginType.login;
     const answer = await (isSignIn ? sendGrant(generateAuthToken, proof) : askForAccount(proof));
     if (!answer) return;
+    signInLog.answered(service, answer);
     if (isSignIn) await dispatch(signInSuccessAction(answer, { service }));
-    else if (!(await dispatch(openSession(answer, { service }))))
-      showRefusal('socialSignUp', answer.code);
-    else if (type === loginType.register) await dispatch(enterProfile(name));
-    else await dispatch(continueSignUp(resetAction));
+    else await dispatch(socialSignUpResultAction(answer, type, service, name));
   };
