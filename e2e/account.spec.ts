@@ -70,14 +70,70 @@ test('who signs in again finds the goals, and the watch gets them', async ({ pag
   await expect(goal).toHaveValue('12000', { timeout: 15_000 });
 });
 
-test('Apple tells the name of whoever signs up for earbuds', async ({ page, app }) => {
-  await page.getByLabel('Platform').selectOption('iOS');
-  await app.getByRole('checkbox').click();
-  await press(app, 'Apple');
-  await page.getByRole('button', { name: 'Sam Keller' }).click();
-  await press(app, 'Earphones', 'Next', 'SKIP');
-  await expect(app.getByRole('heading', { name: 'Earphones' })).toBeVisible();
-});
+/** A button of the app, an account on a sign-in service's sheet, or texts for the fields by their names. */
+type Step = string | Record<string, string>;
+
+const BY_EMAIL = 'SIGN UP WITH YOUR EMAIL';
+const WATCHES = 'Smartwatches and trackers';
+const sam = { as: 'Sam Keller' };
+const names = [{ 'First name': 'Sam', 'Last name': 'Keller' }, 'OK'];
+const entry = [{ Email: 'sam@example.com', Password: 'secret1' }, 'OK'];
+const avatarToBirth = ['Next', 'Next', 'OK', 'OK', 'OK'];
+const homes = {
+  watch: (app: FrameLocator) => app.getByText('Sam', { exact: true }),
+  earbuds: (app: FrameLocator) => app.getByRole('heading', { name: 'Earphones' }),
+  scale: (app: FrameLocator) => app.getByRole('heading', { name: 'Scale', exact: true }),
+};
+
+const signUps: [how: string, platform: string, home: keyof typeof homes, steps: Step[]][] = [
+  ['with Google', 'Android', 'watch', ['Google', sam, WATCHES, 'OK', ...names, ...avatarToBirth]],
+  [
+    'with Facebook after the profile',
+    'Android',
+    'watch',
+    [BY_EMAIL, WATCHES, 'OK', ...names, 'Next', 'Next', 'SKIP', 'Facebook', sam],
+  ],
+  ['by e-mail', 'Android', 'earbuds', [BY_EMAIL, 'Earphones', ...names, 'Next', ...entry]],
+  ['with Apple, which tells the name,', 'iOS', 'earbuds', ['Apple', sam, 'Earphones', 'Next']],
+  [
+    'by e-mail',
+    'Android',
+    'scale',
+    [BY_EMAIL, 'Smart devices', 'OK', { Alias: 'SAM' }, ...names, ...avatarToBirth, ...entry],
+  ],
+  ['with Apple', 'iOS', 'scale', ['Apple', sam, 'Smart devices', 'OK', ...avatarToBirth]],
+];
+
+for (const [how, platform, home, steps] of signUps)
+  test(`who signs up ${how} finds the ${home} home at the next start`, async ({
+    page,
+    address,
+  }) => {
+    await page.goto(`${address}?scene=first start`);
+    const app = page.frameLocator('iframe[title="Phone"]');
+    if (platform === 'iOS') await page.getByLabel('Platform').selectOption(platform);
+    await app.getByRole('checkbox').click();
+    for (const step of steps) {
+      if (typeof step === 'string') await press(app, step);
+      else if (step.as) await page.getByRole('button', { name: step.as }).click();
+      else
+        for (const [name, text] of Object.entries(step))
+          await app.getByPlaceholder(name).locator('visible=true').fill(text);
+    }
+    const cards = {
+      watch: ['SET YOUR GOALS', 'SELECT YOUR DEVICE'],
+      earbuds: ['PAIR YOUR ORYNE'],
+      scale: ['SET YOUR GOALS'],
+    };
+    for (const card of cards[home]) {
+      await expect(onTop(app, card)).toBeVisible();
+      await press(app, 'SKIP');
+    }
+    const kept = () => page.evaluate(`simulator.phone.disk.texts.get('persist:root') ?? ''`);
+    await expect.poll(kept).toContain('Keller');
+    await page.getByRole('button', { name: 'Start the app again' }).click();
+    await expect(homes[home](app).locator('visible=true').last()).toBeVisible();
+  });
 
 test('who signs out finds everything again, and who closes the account nothing', async ({
   page,

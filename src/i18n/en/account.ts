@@ -35,12 +35,12 @@ export const account = {
 
   emailValidation: {
     title: 'EMAIL CONFIRMATION',
-    receive: 'Have you received the confirmation email that we sent to',
+    receive: 'Your address is not confirmed yet. Shall we send a confirmation email to',
     sent: ['We just sent an email to', '. Please confirm your account from the email.'],
     errorReceive: 'The email could not be sent. Please try again later.',
     change: 'Do you want to change your email address?',
     changeEmail: 'Change email address',
-    validationEmail: 'Send the email again',
+    validationEmail: 'Send the email',
     enter: 'Enter your new email address',
     errorChange: 'Your email address could not be changed. Please try again.',
     continue: 'Please confirm your email address. How do you want to continue?',

@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
   card: {
     minWidth: mixin.zoom(213),
     minHeight: mixin.zoom(200),
-    backgroundColor: 'rgba(255, 255, 255, 0.97)',
+    backgroundColor: '#ffffff',
     boxShadow: '0 10px 34px rgba(32, 35, 44, 0.12)',
   },
   skip: { marginHorizontal: mixin.zoom(24) },

@@ -4,10 +4,16 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { AppConstants } from '@/app/config/AppConstants';
 import { AppActions } from '@/app/store/actions/AppActions';
+import { emailAuthAction } from '@/services/account/signIn/emailAuthAction';
 import { appWithoutScreens } from '@/services/account/testing/appWithoutScreens';
+import { AlertProvider } from '@/ui/alerts/AlertProvider';
+import { OverlayHost } from '@/ui/overlays/OverlayHost';
+import { robin } from '../../../sim/scenes/parts/people';
 import { newPhone } from '../../../sim/testing/phone';
 import { startService } from '../../../sim/testing/service';
+import { ChangePasswordSuccess } from './ChangePasswordSuccess/ChangePasswordSuccess';
 import { CommonAlertPage } from './CommonAlertPage/CommonAlertPage';
 import { Distance } from './Distance/Distance';
 import { Forgot } from './Forgot/Forgot';
@@ -121,6 +127,21 @@ test('what was confirmed and fails says why, and the page is gone', async () => 
   await press('OK');
   await says('Delete account failed');
   await isClosed();
+});
+
+test('a changed password signs out, also when the back key closes its card', async () => {
+  await app.dispatch(emailAuthAction(robin.email, robin.password));
+  Object.assign(AppConstants.control, app);
+  show(() => (
+    <OverlayHost>
+      <AlertProvider>
+        <ChangePasswordSuccess />
+      </AlertProvider>
+    </OverlayHost>
+  ));
+  await screen.findByRole('alertdialog');
+  await act(async () => void fireEvent.keyDown(document, { key: 'Escape' }));
+  expect(app.getState().account.status).toBe('Unauthorized');
 });
 
 test.each([

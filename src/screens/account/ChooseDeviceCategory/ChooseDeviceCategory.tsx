@@ -4,8 +4,8 @@ import { useDispatch } from 'react-redux';
 import { IOT_DEVICES, TARVEL } from '@/app/config/categories';
 import { devices } from '@/app/config/devices';
 import { navigateAction } from '@/app/navigation/navigationActions';
-import { AppActions } from '@/app/store/actions/AppActions';
 import type { AppDispatch } from '@/app/store/types/RootState';
+import { selectDeviceCategory } from '@/device/pairing/selectDeviceCategory';
 import { i18n } from '@/i18n/i18n';
 import { selectProductAction } from '@/scale/services/selectProductAction';
 import { mixin, Touchable } from '@/ui';
@@ -16,7 +16,7 @@ export function ChooseDeviceCategory() {
   const dispatch = useDispatch<AppDispatch>();
   const { name, source } = devices.tarvel;
   const choose = () => {
-    dispatch(AppActions.deviceCategory(IOT_DEVICES));
+    dispatch(selectDeviceCategory(IOT_DEVICES));
     dispatch(selectProductAction(TARVEL));
     dispatch(navigateAction('Login'));
   };

@@ -1,9 +1,9 @@
 import { EARBUDS, IOT_DEVICES, TARVEL, WATCH, type DeviceCategory } from '@/app/config/categories';
 import { navigateAction } from '@/app/navigation/navigationActions';
 import { smartWatchPermissions } from '@/app/permissions/permissions';
-import { AppActions } from '@/app/store/actions/AppActions';
 import { AppConfig } from '@/app/store/AppConfig';
 import type { StoreOperation } from '@/app/store/types/RootState';
+import { selectDeviceCategory } from '@/device/pairing/selectDeviceCategory';
 import { selectProductAction } from '@/scale/services/selectProductAction';
 
 export interface CategoryPageParams {
@@ -20,7 +20,7 @@ export const chooseCategory =
     { isLogin, signUpCategory }: CategoryPageParams,
   ): StoreOperation<Promise<void>> =>
   async (dispatch) => {
-    dispatch(AppActions.deviceCategory(category));
+    dispatch(selectDeviceCategory(category));
     if (isLogin) {
       if (category === IOT_DEVICES)
         dispatch(navigateAction('ChooseDeviceCategory', { params: { isLogin } }));

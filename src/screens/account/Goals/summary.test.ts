@@ -14,12 +14,12 @@ function texts(entered: Partial<SignUpProfile>, order = DatePattern.DDMMYY, unit
 
 test('the summary shows what was entered in the units and the date order of the person', () => {
   expect(texts({ country: 'FR', dateOfBirth: [1994, 8, 3] })).toEqual([
-    ['FR France', '170 cm', '65 kg', '03 / 09 1994'],
+    ['France FR', '170 cm', '65 kg', '03 / 09 1994'],
     ['7000 STEPS', '5 KM', '60 MINS', '350 KCAL'],
   ]);
   const american = { height: 71, heightUnit: IMPERIAL, weight: 143, weightUnit: IMPERIAL };
   const [person, goals] = texts(american, DatePattern.MMDDYY, IMPERIAL as never);
-  expect(person?.slice(1)).toEqual(['5,11 ft', '143 lbs', '01 / 01 1991']);
+  expect(person).toEqual(['Switze… CH', '5,11 ft', '143 lbs', '01 / 01 1991']);
   expect(goals?.[1]).toBe('5 MILE');
 });
 

@@ -14,7 +14,10 @@ export interface SummaryItem {
   unit: string;
 }
 
-export const heightText = (height: number, unit: string): string => {
+/** A quarter of the page has room for six letters. */
+const cut = (name: string) => (name.length > 6 ? `${name.slice(0, 6).trimEnd()}…` : name);
+
+const heightText = (height: number, unit: string): string => {
   if (unit === METRIC) return String(height);
   const inches = Math.round(height);
   return `${Math.floor(inches / 12)},${inches % 12}`;
@@ -36,13 +39,7 @@ export function summary(
   const { length, quality, distance } = i18n.t('enumerable.units');
   return [
     [
-      {
-        route: 'Country',
-        icon: 'region',
-        // Names may be long: the large line has room for the code only.
-        value: country,
-        unit: countries[country] ?? '',
-      },
+      { route: 'Country', icon: 'region', value: cut(countries[country] ?? ''), unit: country },
       {
         route: 'Height',
         icon: 'ruler',

@@ -18,7 +18,8 @@ import { Toast } from '@/ui/overlays/Toast';
 import { AppRating } from './AppRating';
 
 /** Asks or does one thing; answers what comes next. The end says whether there is good news. */
-type Step = () => Promise<Step | 'good' | 'bad'>;
+type Step = () => Promise<Next>;
+type Next = Step | 'good' | 'bad';
 
 const texts = () => i18n.t('emailValidation');
 
@@ -27,8 +28,13 @@ async function isSecond(message: string, ...buttons: string[]): Promise<boolean>
   return (await systemDialog({ title: texts().title, message, buttons, mustAnswer: true })) === 1;
 }
 
-const tell = (message: string, title?: string) =>
-  systemDialog({ title, message, buttons: [texts().ok], mustAnswer: true });
+/** A step of its own, so that nobody is told what became of a request of the person before. */
+const tell =
+  (next: Next, message: string, title?: string): Step =>
+  async () => {
+    await systemDialog({ title, message, buttons: [texts().ok], mustAnswer: true });
+    return next;
+  };
 
 const sentTo = (email: string) => texts().sent.join(` ${email} `);
 
@@ -47,8 +53,7 @@ function steps(email: string, accountId: string) {
 
   const send: Step = async () => {
     const { code } = await emailConfirmationRequest({ email });
-    await tell(code === 204 ? sentTo(email) : texts().errorReceive);
-    return code === 204 ? 'good' : 'bad';
+    return code === 204 ? tell('good', sentTo(email)) : tell('bad', texts().errorReceive);
   };
 
   const enter: Step = async () => {
@@ -66,8 +71,7 @@ function steps(email: string, accountId: string) {
     async () => {
       const { code } = await changeAccountEmail(accountId, { email: next });
       if (code === 204) return keep(next);
-      await tell(code === 409 ? i18n.t('thirdPartyExistWarning') : texts().errorChange);
-      return enter;
+      return tell(enter, code === 409 ? i18n.t('thirdPartyExistWarning') : texts().errorChange);
     };
 
   const keep =
@@ -76,8 +80,7 @@ function steps(email: string, accountId: string) {
       stateStore.dispatch(localProfileAction({ email: next }));
       stateStore.dispatch(AppActions.account({ email: next }));
       await AppStorage.setStorage({ email: next });
-      await tell(sentTo(next), changeEmail);
-      return 'good';
+      return tell('good', sentTo(next), changeEmail);
     };
 
   return ask;
@@ -86,9 +89,8 @@ function steps(email: string, accountId: string) {
 let isOpen = false;
 
 /** Asks step by step, for as long as the same person is signed in. */
-async function follow(first: Step): Promise<boolean> {
-  const { session } = credentials;
-  let next: Step | 'good' | 'bad' = first;
+async function follow(first: Step, session: number): Promise<boolean> {
+  let next: Next = first;
   isOpen = true;
   try {
     while (typeof next === 'function' && session === credentials.session) next = await next();
@@ -100,11 +102,14 @@ async function follow(first: Step): Promise<boolean> {
 
 /** Once a day, makes sure that mails reach the account's owner. */
 export async function EmailValidation(email: string, accountId: string): Promise<void> {
+  const { session } = credentials;
   const last = (await AppStorage.getStorage())?.lastCheckEmailTime;
   if (last && equalDays(new Date(last)) === 0) return;
   const { code, body } = await checkEmailConfirmation(email);
+  if (session !== credentials.session) return;
   await AppStorage.setStorage({ lastCheckEmailTime: Date.now() });
   if (code >= 500) return;
   const isConfirmed = fieldsOf(body).confirmed === true;
-  if (isConfirmed || (!isOpen && (await follow(steps(email, accountId))))) await AppRating();
+  if (isConfirmed || (!isOpen && (await follow(steps(email, accountId), session))))
+    await AppRating();
 }

@@ -57,8 +57,8 @@ const nothingIsAsked = async () => {
 
 test('who got no mail to confirm the address can have it sent again', async () => {
   await signIn(noel);
-  expect(await answer('No', 'No', 'Send the email again', 'OK')).toEqual([
-    'Have you received the confirmation email that we sent to noel@example.com?',
+  expect(await answer('No', 'No', 'Send the email', 'OK')).toEqual([
+    'Your address is not confirmed yet. Shall we send a confirmation email to noel@example.com?',
     'Do you want to change your email address?',
     'Please confirm your email address. How do you want to continue?',
     'We just sent an email to noel@example.com . Please confirm your account from the email.',
@@ -108,6 +108,21 @@ test('questions to one person end with their session', async () => {
   await AppStorage.setStorage({ lastCheckEmailTime: 0 });
   await signIn(noel);
   await answer('Yes', 'OK');
+});
+
+test.each([
+  ['/confirmed', []],
+  ['confirmation-request', ['Yes']],
+])('a late answer of %s is not shown to the next person', async (path, buttons) => {
+  service.faults.push({ path, answer: 'late', ms: 300 });
+  await signIn(noel);
+  await answer(...buttons);
+  await vi.waitFor(() => expect(service.faults).toEqual([]));
+  await app.dispatch(unauthorizedAction());
+  await app.dispatch(emailAuthAction(robin.email, robin.password));
+  await new Promise((resolve) => setTimeout(resolve, 400));
+  expect(dialogs()).toEqual([]);
+  expect((await AppStorage.getStorage())?.lastCheckEmailTime).toBeUndefined();
 });
 
 test('a rating is asked for once, two days after the first check', async () => {
