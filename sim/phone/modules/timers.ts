@@ -19,7 +19,7 @@ export const module: PhoneModule = {
         clearTimeout(running.get(id));
         running.delete(id);
       },
-      /** The next app counts its timers from 1 again: those of the last one would pass for them. */
+      /** The next app numbers its timers anew: those of the last one would pass for them. */
       clearAll: () => {
         for (const timer of running.values()) clearTimeout(timer);
         running.clear();

@@ -10,7 +10,7 @@ export {
   profileBackgrounds,
 } from './pictures/login';
 export { invitationPictures } from './pictures/invitation';
-export { sideSliderPictures } from './pictures/menu';
+export { sideSilderImages } from './pictures/menu';
 export {
   bluetoothConfirmPictures,
   choicePictures,

@@ -4,4 +4,4 @@ import faleno from '@/static/iotImages/sideSlider/faleno.svg';
 import smartwatches from '@/static/iotImages/sideSlider/smartwatches.svg';
 import tarvel from '@/static/iotImages/sideSlider/tarvel.svg';
 
-export const sideSliderPictures = { earphones, ebrolt, faleno, tarvel, smartwatches };
+export const sideSilderImages = { earphones, ebrolt, faleno, tarvel, smartwatches };

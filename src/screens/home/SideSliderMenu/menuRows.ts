@@ -1,5 +1,5 @@
 import { IOT_DEVICES, TARVEL } from '@/app/config/categories';
-import { sideSliderPictures, type Picture } from '@/app/config/pictures';
+import { sideSilderImages, type Picture } from '@/app/config/pictures';
 import { resetAction } from '@/app/navigation/navigationActions';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { AppConfig } from '@/app/store/AppConfig';
@@ -9,14 +9,14 @@ import { selectProductAction } from '@/scale/services/selectProductAction';
 import { switchPageToEarbuds, swtichPageToWatch } from '../switchPage';
 
 const icons: Picture[] = [
-  sideSliderPictures.earphones,
-  sideSliderPictures.smartwatches,
-  sideSliderPictures.tarvel,
-  sideSliderPictures.ebrolt,
+  sideSilderImages.earphones,
+  sideSilderImages.smartwatches,
+  sideSilderImages.tarvel,
+  sideSilderImages.ebrolt,
 ];
 
 export const sideSliderIcon = (index?: number): Picture =>
-  index === undefined ? sideSliderPictures.faleno : (icons[index] ?? sideSliderPictures.earphones);
+  index === undefined ? sideSilderImages.faleno : (icons[index] ?? sideSilderImages.earphones);
 
 export interface MenuRow {
   index: number;
