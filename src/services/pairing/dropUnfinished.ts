@@ -1,7 +1,7 @@
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { noop } from '@/app/utils/wrappers/noop';
 import { ble } from '@/device/ble';
-import { noteUnfinished, takeBackRegistrations } from './takeBackRegistrations';
+import { noteOutcome, settleRegistrations } from './settleRegistrations';
 
 /** Ends a pairing that got as far as a link: neither the phone nor the service knows the device afterwards. */
 export const dropUnfinished =
@@ -9,9 +9,10 @@ export const dropUnfinished =
   async (dispatch, getState) => {
     const { account, local } = getState();
     const { name } = local.device;
+    const wasPaired = local.deviceStorage.some((paired) => paired.name === name);
     await Promise.all([
       ble.unPair(reason).catch(noop),
-      name && noteUnfinished(account.account_id, name).catch(noop),
+      name && !wasPaired && noteOutcome(account.account_id, name, 'dropped').catch(noop),
     ]);
-    dispatch(takeBackRegistrations()).catch(noop);
+    dispatch(settleRegistrations()).catch(noop);
   };

@@ -2,11 +2,13 @@ import { State } from '@/app/config/watchLink';
 import { AppActions } from '@/app/store/actions/AppActions';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import type { DeviceProduct, WearableDevice } from '@/app/store/types/WearableDevice';
+import { noop } from '@/app/utils/wrappers/noop';
 import { ble } from '@/device/ble';
 import { linkBecomes } from '@/device/manager/linkChanges';
 import { pairDeviceAction } from '@/device/pairing/pairDeviceAction';
 import { dropUnfinished } from './dropUnfinished';
 import { registeredId } from './registeredId';
+import { noteOutcome } from './settleRegistrations';
 
 export interface WantedPairing {
   device: Partial<WearableDevice>;
@@ -39,7 +41,7 @@ export const pairDevice =
     { device, type, linkConfirm }: WantedPairing,
     givenUp: AbortSignal,
   ): StoreOperation<Promise<boolean>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     ble.setDelaySync(true);
     let connected: WearableDevice | false = false;
     try {
@@ -53,7 +55,8 @@ export const pairDevice =
       if (connected && id && !givenUp.aborted) {
         const paired = { ...connected, id: connected.id || id };
         dispatch(AppActions.deviceStorage.add([paired]));
-        // What the service doesn't take now, the next data sync brings to it.
+        // What the service doesn't take now, a later data sync brings to it, also after the app was closed.
+        noteOutcome(getState().account.account_id, paired.name, 'paired').catch(noop);
         void dispatch(pairDeviceAction(paired));
         return true;
       }

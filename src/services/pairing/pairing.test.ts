@@ -15,7 +15,7 @@ import { newPhone, thePhone } from '../../../sim/testing/phone';
 import { startService } from '../../../sim/testing/service';
 import { dropLeftPairing } from './dropLeftPairing';
 import { pairDevice } from './pairDevice';
-import { takeBackRegistrations } from './takeBackRegistrations';
+import { settleRegistrations } from './settleRegistrations';
 
 let service: Awaited<ReturnType<typeof startService>>;
 let app: Awaited<ReturnType<typeof openApp>>;
@@ -31,7 +31,11 @@ beforeEach(async () => {
   app = await openApp(noel.id, service.production.signIn(noel.id).access_token);
   Object.assign(needs, forDevice);
 });
-afterEach(() => ble.unPair('the test is over'));
+afterEach(async () => {
+  await ble.unPair('the test is over');
+  // What this app still has to tell the service must not reach that of the next test.
+  await app.dispatch(settleRegistrations());
+});
 
 const local = () => app.getState().local;
 const registered = () =>
@@ -90,6 +94,12 @@ it('without the service a watch is paired, and registered later', async () => {
   expect(await pair(thePhone().devices.get('Tamsa B830'))).toBe(true);
   expect(local().deviceStorage).toHaveLength(1);
   await vi.waitFor(() => expect(app.getState().control.needPairAgain).toBe(true));
+
+  // The app starts again, without what it didn't keep.
+  app.dispatch(AppActions.needPairAgain(false));
+  thePhone().network.set('on');
+  await app.dispatch(dropLeftPairing());
+  await vi.waitFor(() => expect(app.getState().control.needPairAgain).toBe(true));
 });
 
 it.each<[string, (watch: Device) => Promise<boolean>]>([
@@ -142,7 +152,7 @@ it.each<[string, (watch: Device) => Promise<boolean>]>([
     'the service is lost during that update, and is there at the next start',
     async (watch) => {
       const isPaired = await failInUpdate(watch, () => thePhone().network.set('off'));
-      await app.dispatch(takeBackRegistrations());
+      await app.dispatch(settleRegistrations());
       expect(registered()).toContain(watch.unit.serial);
       thePhone().network.set('on');
       await app.dispatch(dropLeftPairing());
@@ -166,8 +176,18 @@ it('a watch that was paired before stays so when pairing it again fails', async 
   await ble.unPair('it is paired again');
   watch.nextCall('fails', 'isBoxOpened');
   expect(await pair(watch)).toBe(false);
-  await app.dispatch(takeBackRegistrations());
+  await app.dispatch(settleRegistrations());
   expect(local().deviceStorage).toHaveLength(1);
+  expect(registered()).toContain(watch.unit.serial);
+});
+
+it('a paired watch stays registered though the phone has lost its list', async () => {
+  const watch = thePhone().devices.get('Halvo 3F2A');
+  await pair(watch);
+  await vi.waitFor(() => expect(registered()).toContain(watch.unit.serial));
+  await ble.unPair('it is put away');
+  app.dispatch(AppActions.deviceStorage.rep([]));
+  await app.dispatch(settleRegistrations());
   expect(registered()).toContain(watch.unit.serial);
 });
 
