@@ -3,9 +3,10 @@ import { afterAll, beforeAll, beforeEach, describe, expect, it, test, vi } from 
 import { AppActions } from '@/app/store/actions/AppActions';
 import type { CurrentDevice, WearableDevice } from '@/app/store/types/WearableDevice';
 import { appWithoutScreens } from '@/services/account/testing/appWithoutScreens';
+import { alertState } from '@/ui/alerts/alertState';
 import { noel, robin, type Person } from '../../../sim/scenes/parts/people';
 import { area as scaleArea } from '../../../sim/service/areas/scale';
-import { newPhone } from '../../../sim/testing/phone';
+import { newPhone, thePhone } from '../../../sim/testing/phone';
 import { startService } from '../../../sim/testing/service';
 import { emailAuthAction } from '@/services/account/signIn/emailAuthAction';
 import { DeviceTypes } from './DeviceTypes/DeviceTypes';
@@ -88,6 +89,37 @@ describe('the paired devices', () => {
     app.dispatch(AppActions.device.fill(device));
     showPage(app, SettingDevice);
     expect(enabled('Halvo 1')).toEqual(buttons);
+  });
+
+  test.each([
+    ['version 2.0(12)', true],
+    ['version 1.9(44)', false],
+  ])('a Halvo that is offered %s is told of it on a page: %s', async (versionTxt, isLong) => {
+    app.dispatch(AppActions.deviceStorage.rep([halvo]));
+    app.dispatch(AppActions.device.fill({ ...halvo, isConnect: true, fota, versionTxt }));
+    showPage(app, SettingDevice);
+    await press('UPDATE');
+    expect(screen.queryAllByText(/is a big step/)).toHaveLength(isLong ? 1 : 0);
+    expect(!!alertState.shown()).toBe(!isLong);
+    await press('Close');
+  });
+
+  test('two quick presses switch once, and with Bluetooth off the one in use stays so', async () => {
+    app.dispatch(AppActions.deviceStorage.rep([halvo, tamsa]));
+    app.dispatch(AppActions.device.fill(tamsa));
+    thePhone().devices.link.setBluetooth(false);
+    showPage(app, SettingDevice);
+    const asked = vi.fn();
+    const stop = alertState.watch(asked);
+    const use = screen.getByRole('button', { name: 'USE' });
+    await act(async () => [use, use].forEach((button) => fireEvent.click(button)));
+    await screen.findByRole('alertdialog');
+    stop();
+    expect(asked).toHaveBeenCalledOnce();
+    await press('OK');
+    await screen.findByText(/Bluetooth is off/);
+    expect(app.getState().local.device.name).toBe(tamsa.name);
+    await press('OK');
   });
 
   test('one is deleted when the service agrees', async () => {

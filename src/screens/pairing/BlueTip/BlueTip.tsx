@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
@@ -23,14 +23,19 @@ export function BlueTip() {
   const { type: step = 'START', next } = useParams<TipParams>();
   const product = useSelector((state: RootState) => state.local.device.type);
   useBackKey(goDeviceSetting);
+  const { width, height } = useWindowDimensions();
+  const isSmall = width <= 320 && height <= 568;
   const isLast = step === 'END';
   return (
     <PairingPage
       title={isLast ? i18n.t('step2').toUpperCase() : i18n.t('setup')}
       more={
-        <View style={styles.lines}>
+        <View style={!isSmall && styles.lines}>
           {[aboutProduct(i18n.t(texts[step]), product)].flat().map((line, position) => (
-            <Text key={position} style={[styles.line, isLast && styles.task]}>
+            <Text
+              key={position}
+              style={[styles.line, isLast && styles.task, isLast && position === 0 && styles.first]}
+            >
               {line}
             </Text>
           ))}
@@ -38,7 +43,11 @@ export function BlueTip() {
       }
       buttons={<NavigationButtons confirm onOK={next} />}
     >
-      <Image source={tipPicture(step, product)} contentFit="contain" style={styles.picture} />
+      <Image
+        source={tipPicture(step, product)}
+        contentFit="contain"
+        style={isSmall ? { width: width / 2, height: height / 2, flexShrink: 1 } : styles.picture}
+      />
     </PairingPage>
   );
 }
@@ -54,5 +63,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   task: { textAlign: 'left' },
+  first: { marginBottom: 10 },
   picture: { width: '90%', height: '94%' },
 });

@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     zIndex: 1,
   },
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', paddingVertical: 12 },
-  tile: { width: zoom(150), height: zoom(220), justifyContent: 'center' },
+  tile: { width: zoom(150), height: zoom(240), justifyContent: 'center' },
   limit: {
     ...mixin.regularFont(small),
     lineHeight: zoom(small + 6),
