@@ -13,7 +13,8 @@ interface Timer {
 
 const native = nativeModule<TimerModule>('TimerUtilsModule');
 const timers = new Map<number, Timer>();
-let lastId = 0;
+// Far from the ids of timers that were set before these took over: clearing one of those must not end one of these.
+let lastId = 1_000_000_000;
 
 const arm = (id: number, ms: number) => void native.setTimeout(id, ms).catch(() => {});
 
