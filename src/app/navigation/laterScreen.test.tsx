@@ -1,6 +1,8 @@
 import { render, screen } from '@testing-library/react';
-import { expect, test } from 'vitest';
-import { laterScreen, readLaterScreens } from './laterScreen';
+import { useLayoutEffect } from 'react';
+import { createRoot } from 'react-dom/client';
+import { expect, test, vi } from 'vitest';
+import { laterScreen, readLaterScreens, readScreen } from './laterScreen';
 
 const Page = ({ title }: { title: string }) => title;
 
@@ -23,4 +25,20 @@ test('once the later screens were read they draw at once, though one of them cou
   isReachable = true;
   render(<Lost title="Birth" />);
   await screen.findByText('Birth');
+});
+
+test('a screen draws though its code came between its first drawing and the effects of that', async () => {
+  const Later = laterScreen(async () => Page);
+  const Reader = () => {
+    useLayoutEffect(() => void readScreen(Later), []);
+    return <Later title="Home" />;
+  };
+  // Not in the test's own time, which would leave none between the two.
+  vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', false);
+  const place = document.createElement('div');
+  const root = createRoot(place);
+  root.render(<Reader />);
+  await vi.waitFor(() => expect(place.textContent).toBe('Home'));
+  root.unmount();
+  vi.unstubAllGlobals();
 });

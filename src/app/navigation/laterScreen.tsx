@@ -34,9 +34,11 @@ export function laterScreen<Props extends object>(
 
   function LaterScreen(props: Props) {
     const [, drawAgain] = useReducer((count: number) => count + 1, 0);
+    // The code may come between this drawing and its effect.
+    const isMissing = !Screen;
     useEffect(() => {
-      if (!Screen) void read().then(drawAgain, () => {});
-    }, []);
+      if (isMissing) void read().then(drawAgain, () => {});
+    }, [isMissing]);
     return Screen ? <Screen {...props} /> : null;
   }
   reads.set(LaterScreen, read);
