@@ -8,6 +8,7 @@ import { Wearable } from '../link/Wearable';
 import { AntiLostProtocol, antiLostSwitchEvent } from './antiLost/AntiLostProtocol';
 import { TargetEvent, TargetProtocol } from './goals/TargetProtocol';
 import { LeftHandProtocol } from './leftHand/LeftHandProtocol';
+import { HandUpEvent, HandUpProtocol } from './wristFlick/HandUpProtocol';
 
 const goals = { step: 7000, calorie: 350, distance: 5000, duration: 3600, sleep: 28_800 };
 
@@ -67,6 +68,16 @@ describe('goals', () => {
     await TargetProtocol.setTarget(goals);
     expect(sent.map(([name]) => name)).toEqual(['enableEvent', 'setTarget', 'setTarget']);
   });
+});
+
+it('switches the wrist flick of a band back after it was switched there', async () => {
+  hears('HandUpProtocolModule', { enableHandup: null, enableEvent: null });
+  await connect(DeviceType.Pemra4);
+  HandUpEvent.addListener(() => {});
+  await HandUpProtocol.enableHandup(true);
+  thePhone().emit('HandUpProtocolModule', 'HandUpEvent', false);
+  await HandUpProtocol.enableHandup(true);
+  expect(sent.filter(([name]) => name === 'enableHandup')).toHaveLength(2);
 });
 
 it('keeps the mark of an urgent call from the watch', async () => {
