@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { AppActions } from '@/app/store/actions/AppActions';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
+import { setGoalsAction } from '@/device/protocols/goals/actions';
 import { GoalPage } from './GoalPage';
 import { UnitWheels, type WheelItem } from './UnitWheels';
 import { useEditing } from './useEditing';
@@ -28,7 +28,7 @@ export function NumberGoalPage(props: NumberGoalPageProps) {
     <GoalPage
       {...page}
       onOK={() => {
-        dispatch(AppActions.goals({ [field]: String(value) }));
+        dispatch(setGoalsAction({ [field]: String(value) }));
         goOn(next);
       }}
     >

@@ -2,6 +2,7 @@ import { ActivityHistoryORM } from '@/app/db/ActivityHistoryORM';
 import { AppActions } from '@/app/store/actions/AppActions';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import type { WearableDevice } from '@/app/store/types/WearableDevice';
+import { resetGoalsAction } from '@/device/protocols/goals/actions';
 import { iUser } from '@/device/accessors';
 import { ble } from '@/device/ble';
 import { deleteDeviceAction } from '@/device/pairing/deleteDeviceAction';
@@ -19,7 +20,7 @@ export const resetWatch =
       if (isReset === undefined) Toast.show(i18n.t('errorReset'));
       if (!isReset) return;
       dispatch(deleteDeviceAction(id)).catch(() => {});
-      dispatch(AppActions.resetGoals());
+      dispatch(resetGoalsAction());
       dispatch(AppActions.resetWeatherConfig());
       dispatch(AppActions.resetSecondTimeZone());
       if (isVirell(type)) ActivityHistoryORM.removeUploaded((await iUser.accountId()) ?? '');

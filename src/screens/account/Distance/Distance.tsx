@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { METRIC } from '@/app/config/measurement';
 import { goalBackgrounds } from '@/app/config/pictures';
-import { AppActions } from '@/app/store/actions/AppActions';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
+import { setGoalsAction } from '@/device/protocols/goals/actions';
 import { i18n } from '@/i18n/i18n';
 import { enterMeasures } from '../enterMeasures';
 import { GoalPage } from '../GoalPage';
@@ -30,7 +30,7 @@ export function Distance() {
       name={name}
       progress={17}
       onOK={() => {
-        dispatch(AppActions.goals({ distance: String(distance) }));
+        dispatch(setGoalsAction({ distance: String(distance) }));
         dispatch(enterMeasures(unit));
         goOn('Active');
       }}

@@ -1,9 +1,9 @@
 import { IOT_DEVICES, TARVEL } from '@/app/config/categories';
 import { sideSilderImages, type Picture } from '@/app/config/pictures';
 import { resetAction } from '@/app/navigation/navigationActions';
-import { AppActions } from '@/app/store/actions/AppActions';
 import { AppConfig } from '@/app/store/AppConfig';
 import type { StoreOperation } from '@/app/store/types/RootState';
+import { selectDeviceCategory } from '@/device/pairing/selectDeviceCategory';
 import { i18n } from '@/i18n/i18n';
 import { selectProductAction } from '@/scale/services/selectProductAction';
 import { switchPageToEarbuds, swtichPageToWatch } from '../switchPage';
@@ -41,7 +41,7 @@ const scale: MenuRow = {
   label: () => i18n.t('tarvel'),
   open: (dispatch) => {
     void AppConfig.SwtichToIoTDevices();
-    dispatch(AppActions.deviceCategory(IOT_DEVICES));
+    dispatch(selectDeviceCategory(IOT_DEVICES));
     dispatch(selectProductAction(TARVEL));
     dispatch(resetAction('IoTMain'));
   },

@@ -4,6 +4,7 @@ import { AppConfig } from '@/app/store/AppConfig';
 import { AppStorage } from '@/app/store/AppStorage';
 import { equalizerAction } from '@/app/store/equalizerAction';
 import type { StoreOperation } from '@/app/store/types/RootState';
+import { setGoalsAction } from '@/device/protocols/goals/actions';
 import { getDeviceTypeList } from '@/device/pairing/getDeviceTypeList';
 import { storageServerDeviceAction } from '@/device/pairing/storageServerDeviceAction';
 import { hostOS } from '@/platform/host';
@@ -19,7 +20,7 @@ const restoreSettings = () =>
     await owned;
     await noted;
     const kept = await AppStorage.getStorage();
-    if (kept?.goals) dispatch(AppActions.goals(kept.goals));
+    if (kept?.goals) dispatch(setGoalsAction(kept.goals));
     if (kept?.secondTimeZone)
       dispatch(AppActions.localSecondeTime({ timezone: undefined, ...kept.secondTimeZone }));
     if (kept?.weatherConfig) dispatch(AppActions.weatherConfig(kept.weatherConfig));
