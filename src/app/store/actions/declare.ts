@@ -1,4 +1,4 @@
-import { createAction, type PayloadAction } from '@reduxjs/toolkit';
+import { createAction } from '@reduxjs/toolkit';
 
 const declared = new Set<string>();
 
@@ -12,5 +12,3 @@ export function declare<Payload = void>(type: string) {
 export const isDeclared = (type: string): boolean => declared.has(type);
 
 export const declaredTypes = (): string[] => [...declared];
-
-export type { PayloadAction };
