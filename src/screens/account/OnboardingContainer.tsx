@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
-import type { PropsWithChildren } from 'react';
+import { useContext, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import type { Picture } from '@/app/config/pictures';
 import { KeyboardSafeAreaView, SafeAreaView, themes } from '@/ui';
 import { ownStyles } from './onboardingStyles';
@@ -12,6 +13,8 @@ interface OnboardingContainerProps {
   isDark?: boolean;
   /** What the picture shows lies at its bottom, and not at its top. */
   isLow?: boolean;
+  /** What the picture shows reaches under the status bar, which couldn't be read on it. */
+  isHigh?: boolean;
   /** For a page with fields: hears whether the keyboard covers part of it. */
   onToggle?: (covered: boolean) => void;
 }
@@ -23,9 +26,11 @@ export function OnboardingContainer({
   image,
   isDark = false,
   isLow = false,
+  isHigh = false,
   onToggle,
   children,
 }: PropsWithChildren<OnboardingContainerProps>) {
+  const insets = useContext(SafeAreaInsetsContext);
   if (image)
     return (
       <View style={[ownStyles.fullContainer, isDark ? styles.dark : styles.pale]}>
@@ -35,6 +40,16 @@ export function OnboardingContainer({
           contentPosition={isLow ? 'bottom' : 'top'}
           style={StyleSheet.absoluteFill}
         />
+        {/* A home bar lifts the buttons: what lies above them follows, and the picture behind fills the gap. */}
+        {isLow && !!insets?.bottom && (
+          <Image
+            source={image}
+            contentFit="cover"
+            contentPosition="bottom"
+            style={[StyleSheet.absoluteFill, { top: -insets.bottom, bottom: insets.bottom }]}
+          />
+        )}
+        {isHigh && <View style={[styles.veil, { height: insets?.top }]} />}
         <SafeAreaView forceInset={bottom} style={styles.over}>
           {children}
         </SafeAreaView>
@@ -60,6 +75,7 @@ export function OnboardingContainer({
 
 const styles = StyleSheet.create({
   over: { flex: 1, backgroundColor: 'transparent' },
+  veil: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: '#ffffffcc' },
   // Until the picture is there.
   pale: { backgroundColor: '#eef1f5' },
   dark: { backgroundColor: '#1f2d48' },
