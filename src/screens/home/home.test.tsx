@@ -60,6 +60,18 @@ test.each([
   await screen.findAllByText(text);
 });
 
+test('a network that leads to a page of its own is told, until the service answers again', async () => {
+  const notice = 'Network is unavailable, please try again later';
+  await open('watch', '2024-05-15T09:00');
+  await screen.findByText(/^Last sync/);
+  service.faults.push({ path: '/production/', answer: 'page', times: 1000 });
+  await press(within(strip()).getByText('12'));
+  await screen.findByText(notice);
+  service.faults.length = 0;
+  await press(within(strip()).getByText('11'));
+  await screen.findByText(/^Last sync/);
+});
+
 test('the steps move while the watch is worn, and their details open under the same tabs', async () => {
   await open('watch');
   await screen.findByText('Corvik³');

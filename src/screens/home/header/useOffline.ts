@@ -1,9 +1,13 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useSelector } from 'react-redux';
+import { serviceReach } from '@/app/net/serviceReach';
 import type { RootState } from '@/app/store/types/RootState';
 import { hasNetwork } from '@/platform/network';
 
-/** Whether the phone has no network, looked up whenever the app comes to the front and after every read of values. */
+/**
+ * Whether the service is out of reach, or the phone has no network at all. That is looked up whenever the app comes to
+ * the front and after every read of values.
+ */
 export function useOffline(): boolean {
   const isReading = useSelector(({ control }: RootState) => control.reload > 0);
   const appState = useSelector(({ local }: RootState) => local.appState);
@@ -17,5 +21,5 @@ export function useOffline(): boolean {
       isOver = true;
     };
   }, [isReading, appState]);
-  return isOffline;
+  return useSyncExternalStore(serviceReach.watch, serviceReach.isAway) || isOffline;
 }

@@ -1,3 +1,4 @@
+import { serviceReach } from '@/app/net/serviceReach';
 import { within } from '@/app/net/within';
 import { AppActions } from '@/app/store/actions/AppActions';
 import type { StoreOperation } from '@/app/store/types/RootState';
@@ -16,6 +17,8 @@ export const syncNow = (): StoreOperation<Promise<void>> => async (dispatch, get
   const { type, reconnect } = getState().local.device;
   const patience = !type || reconnect || isUpdatelStepAllTime(type) ? BRIEFLY : LONGEST;
   const isThere = ble.isConnected();
+  // A sync with nothing to ask would leave an old failure standing.
+  serviceReach.note(false);
   TypesReloadHelper.toBegin();
   dispatch(AppActions.manualSync(true));
   const sync = ble.refreshHome({ deviceType: type });
