@@ -20,6 +20,18 @@ test('steps that were counted without a network reach the service with the next 
   const comeTo = (...stations: string[]) =>
     expect.poll(latest, { timeout: 15_000 }).toEqual(stations);
 
+  // Until the first sync has died down, the watch hands over by itself.
+  const quietFor = () =>
+    page.evaluate(() => {
+      const devices = window.simulator?.phone.devices;
+      return devices ? devices.now() - (devices.inHand.calls.at(-1)?.at ?? Infinity) : 0;
+    });
+  await expect.poll(quietFor).toBeGreaterThan(2000);
+  // By day the wearer walks on, and those steps would be the latest.
+  await page.evaluate(() => {
+    const { counted } = window.simulator?.phone.devices.inHand.memory ?? {};
+    if (counted) counted.wornSince = null;
+  });
   await network.selectOption('off');
   await walk.click();
   await comeTo('here', '', '');

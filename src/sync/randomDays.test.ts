@@ -172,6 +172,8 @@ test.each(beginnings)(
       road.noteRefusals();
     }
 
+    // The app asks for a reading some seconds after it linked, which might be when nobody waits for it any more.
+    watch.measureTemperature = () => {};
     service.faults.length = 0;
     thePhone().network.set('on');
     for (const person of [ada, noel]) {
