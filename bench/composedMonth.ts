@@ -53,6 +53,7 @@ function compose(): number {
 }
 
 export async function measureMonth() {
+  newPhone();
   await prepareDatabase();
   const rows = [];
   for (const days of [30, 360]) {

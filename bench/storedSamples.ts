@@ -92,6 +92,7 @@ const median = (values: number[]) =>
 
 /** How many times as long the app's way takes as the bare driver, side by side. */
 export async function measureSamples() {
+  newPhone();
   await prepareDatabase();
   const ratios: Times[] = [];
   for (let round = 0; round < ROUNDS; round += 1) {
