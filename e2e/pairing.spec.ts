@@ -103,3 +103,12 @@ test('a pairing that fails or is broken off leaves no watch behind', async ({ pa
   await page.getByRole('button', { name: 'Start the app again' }).click();
   await hasNone();
 });
+
+test('without the service the choice of a product can be left', async ({ page, address }) => {
+  const app = await open(page, address);
+  await page.getByRole('combobox', { name: 'Network' }).selectOption('off');
+  await press(app, 'SETTINGS', 'PAIRED DEVICES', addDevice);
+  await expect(onTop(app, 'Refresh')).toBeVisible();
+  await press(app, 'Close');
+  await expect(onTop(app, 'Refresh')).toBeHidden();
+});

@@ -46,7 +46,7 @@ export function BlueTip() {
       <Image
         source={tipPicture(step, product)}
         contentFit="contain"
-        style={isSmall ? { width: width / 2, height: height / 2, flexShrink: 1 } : styles.picture}
+        style={isSmall ? [styles.small, { width: width / 2, height: height / 2 }] : styles.picture}
       />
     </PairingPage>
   );
@@ -63,6 +63,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   task: { textAlign: 'left' },
+  small: { flexShrink: 1, marginVertical: 10 },
   first: { marginBottom: 10 },
   picture: { width: '90%', height: '94%' },
 });

@@ -10,6 +10,7 @@ import { ble } from '@/device/ble';
 import { i18n } from '@/i18n/i18n';
 import { selectCategoryOf } from '@/services/pairing/selectCategoryOf';
 import { mixin, NavigationButtons, themes } from '@/ui';
+import { screenStyles } from '@/ui/theme/screenStyles';
 import { PairingPage } from '../PairingPage';
 import { useParams } from '../useParams';
 
@@ -48,8 +49,13 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     gap: zoom(6),
     paddingHorizontal: zoom(36),
-    marginBottom: zoom(24),
+    marginVertical: zoom(16),
   },
   step: { ...mixin.regularFont(middle), lineHeight: zoom(middle + 6) },
-  picture: { width: '100%', aspectRatio: 375 / 286 },
+  picture: {
+    flex: 1,
+    width: '100%',
+    maxHeight: (screenStyles.width * 286) / 375,
+    marginBottom: zoom(12),
+  },
 });

@@ -88,7 +88,7 @@ const { red, white } = themes.color;
 const line = zoom(middle + 4);
 
 const styles = StyleSheet.create({
-  picture: { flex: 1, width: '80%' },
+  picture: { flex: 1, width: '80%', marginTop: zoom(12) },
   earbuds: { width: '90%' },
   list: {
     alignSelf: 'stretch',

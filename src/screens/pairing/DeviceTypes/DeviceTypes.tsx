@@ -40,12 +40,8 @@ export function DeviceTypes() {
         goBack={() => navigation.goBack()}
         boxStyle={styles.top}
       />
-      {isUnknown && !isAsking && (
-        <View style={styles.nothing}>
-          <Icon name="reload" size={zoom(39)} onPress={askAgain} />
-        </View>
-      )}
-      <ScrollView contentContainerStyle={styles.grid}>
+      <ScrollView contentContainerStyle={isUnknown ? styles.nothing : styles.grid}>
+        {isUnknown && !isAsking && <Icon name="reload" size={zoom(39)} onPress={askAgain} />}
         {offeredProducts(types).map((type) => (
           <DeviceTile
             key={type}
@@ -76,12 +72,7 @@ const { small } = themes.fontSize;
 
 const styles = StyleSheet.create({
   top: { position: 'relative', top: 0, paddingTop: zoom(20), paddingBottom: zoom(16) },
-  nothing: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    zIndex: 1,
-  },
+  nothing: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', paddingVertical: 12 },
   tile: { width: zoom(150), height: zoom(240), justifyContent: 'center' },
   limit: {

@@ -143,5 +143,5 @@ const styles = StyleSheet.create({
     marginTop: zoom(16),
     textAlign: 'center',
   },
-  back: { alignSelf: 'center', marginTop: zoom(36), marginBottom: zoom(40) },
+  back: { alignSelf: 'center', marginTop: zoom(18), marginBottom: zoom(40) },
 });
