@@ -5,6 +5,7 @@ import { ActivityHistoryORM } from '@/app/db/ActivityHistoryORM';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { ble } from '@/device/ble';
 import { openApp } from '@/sync/testing/openApp';
+import { Toast } from '@/ui/overlays/Toast';
 import type { Mishap } from '../../../sim/devices/Manners';
 import { noel } from '../../../sim/scenes/parts/people';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
@@ -45,6 +46,7 @@ it.each<[string, ProductId, string, Mishap | undefined, { isReset: boolean; left
   dispatch(AppActions.goals({ step: '12000' }));
   storeSamples();
 
+  const said = vi.spyOn(Toast, 'show').mockClear();
   watch.nextCall(mishap, 'reset');
   await dispatch(resetWatch(device));
   await vi.waitFor(() => expect(getState().local.deviceStorage).toHaveLength(isReset ? 0 : 1));
@@ -52,6 +54,7 @@ it.each<[string, ProductId, string, Mishap | undefined, { isReset: boolean; left
   expect(getState().local.goals.step).toBe(isReset ? '7000' : '12000');
   const samples = [...ActivityHistoryORM.findByAppId(noel.id)];
   expect(samples.map(({ value }) => value)).toEqual(left);
+  expect(said.mock.calls).toEqual(isReset ? [] : [['The watch could not be reset']]);
   expect(getState().control.loading).toBe(0);
   await ble.unPair('the test is over');
 });
