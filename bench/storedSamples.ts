@@ -1,6 +1,6 @@
-import loadSqlJs from 'sql.js/dist/sql-wasm-browser.js';
 import { ActivityHistoryORM, ACTIVITYHISTORY_SCHEMAV2, AppDatabase } from '@/app/db';
 import { prepareDatabase } from '@/platform/sqlite';
+import { sqlite } from '../sim/phone/sqlite';
 import { newPhone } from '../sim/testing/phone';
 
 const ROUNDS = 5;
@@ -53,7 +53,7 @@ function throughAccessors(): Times {
 
 /** The same rows in the same table, with nothing between them and the driver. */
 async function throughDriver(): Promise<Times> {
-  const { Database } = await loadSqlJs();
+  const { Database } = await sqlite();
   const columns = ['id', 'appId', 'createTime', 'deviceId', 'dataType', 'value', 'date'];
   columns.push('milliseconds', 'uploaded');
   const rows = AppDatabase.queryRecords(ACTIVITYHISTORY_SCHEMAV2).rows.map((row) =>

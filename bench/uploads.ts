@@ -1,11 +1,11 @@
 import { performance } from 'node:perf_hooks';
 import { parentPort, workerData } from 'node:worker_threads';
-import loadSqlJs from 'sql.js/dist/sql-wasm-browser.js';
 import { ActivityHistoryORM } from '@/app/db/ActivityHistoryORM';
 import { ActivityHistoryStatusORM } from '@/app/db/ActivityHistoryStatusORM';
 import { stepHistoryListener } from '@/sync/listeners/stepHistoryListener';
 import { openApp } from '@/sync/testing/openApp';
 import { isFinishAllPostTasks } from '@/sync/uploads/postTasks';
+import { sqlite } from '../sim/phone/sqlite';
 import { noel } from '../sim/scenes/parts/people';
 import type { Sent } from '../sim/service/journal';
 import { tokenSet } from '../sim/service/tokens';
@@ -22,7 +22,7 @@ let inSqlite = 0;
 
 /** Times every call of the driver, once where it calls itself. */
 async function watchSqlite(): Promise<void> {
-  const { Database } = await loadSqlJs();
+  const { Database } = await sqlite();
   const statement = Object.getPrototypeOf(new Database().prepare('select 1')) as object;
   let isInside = false;
   for (const type of [Database.prototype as object, statement])

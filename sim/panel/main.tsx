@@ -1,6 +1,6 @@
 import { createRoot } from 'react-dom/client';
-import sqliteAddress from 'sql.js/dist/sql-wasm.wasm?url';
 import { Phone } from '../phone/Phone';
+import { sqlite } from '../phone/sqlite';
 import { sceneNamed, scenes } from '../scenes/Scene';
 import { attach } from './attach';
 import { openDiskKeeper } from './keepDisk';
@@ -16,16 +16,12 @@ declare global {
 }
 
 const root = createRoot(document.getElementById('panel') ?? document.body);
-const [disk, sqlite] = await Promise.all([
-  openDiskKeeper(),
-  WebAssembly.compileStreaming(fetch(sqliteAddress)),
-]);
+const [disk] = await Promise.all([openDiskKeeper(), sqlite()]);
 let phones = 0;
 
 function newPhone(): Phone {
   const phone = new Phone(window.location.origin);
   phone.devices.liveOn();
-  phone.port.sqlite = sqlite;
   return phone;
 }
 

@@ -8,6 +8,7 @@ import { createNetwork, type Network } from './network';
 import { createPermissions, type Permissions } from './permissions';
 import { createPush, type Push } from './push';
 import { buildSettings } from './settings';
+import { sqlite } from './sqlite';
 
 /** The operations of one module of the phone, by name. They may answer at once or later, and fail. */
 export type Operations = Record<string, (...args: never[]) => unknown>;
@@ -131,6 +132,7 @@ export class Phone {
     },
     readBytes: (file) => readFile(this.disk, file),
     writeBytes: (file, bytes) => write(this.disk, this.disk.files, file, new Uint8Array(bytes)),
+    sqlite,
   };
 
   /** Whether the app finds a module of that name. */

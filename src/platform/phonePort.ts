@@ -1,3 +1,5 @@
+import type { SqlJsStatic } from 'sql.js';
+
 /**
  * What the page around the app's frame offers in place of a phone. Values cross as JSON text, so that nothing
  * of one window's objects is kept by the other; files cross as bytes.
@@ -11,8 +13,8 @@ export interface PhonePort {
   listen(listener: (module: string, event: string, payload: string) => void): () => void;
   readBytes(file: string): Uint8Array | undefined;
   writeBytes(file: string, bytes: Uint8Array): void;
-  /** SQLite, ready to run, as every phone has it. Without it the app loads its own. */
-  sqlite?: WebAssembly.Module;
+  /** SQLite, as every phone has it. Its rows are too many to cross as text. */
+  sqlite(): Promise<SqlJsStatic>;
 }
 
 export type HostOS = 'android' | 'ios';

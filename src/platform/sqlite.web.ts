@@ -1,7 +1,4 @@
-/// <reference path="./sqlJs.d.ts" />
 import type { SqlJsStatic } from 'sql.js';
-import loadSqlJs from 'sql.js/dist/sql-wasm-browser.js';
-import engineAddress from 'sql.js/dist/sql-wasm.wasm?url';
 import { page } from './page';
 import { IN_MEMORY, type SqliteDatabase } from './SqliteDatabase';
 
@@ -13,21 +10,9 @@ const { setTimeout, clearTimeout } = globalThis;
 
 let engine: SqlJsStatic | undefined;
 
-/** Has the loader run an engine that is compiled already. */
-const runOf =
-  (module: WebAssembly.Module) =>
-  (imports: WebAssembly.Imports, use: (instance: WebAssembly.Instance) => void) => {
-    void WebAssembly.instantiate(module, imports).then(use);
-    return {};
-  };
-
-/** Loads SQLite; it has to be there before a database is opened. */
+/** Asks the phone for SQLite; it has to be there before a database is opened. */
 export async function prepareDatabase(): Promise<void> {
-  const { sqlite } = page();
-  engine ??= await loadSqlJs({
-    locateFile: () => engineAddress,
-    ...(sqlite && { instantiateWasm: runOf(sqlite) }),
-  });
+  engine ??= await page().sqlite();
 }
 
 /** The database lives in memory; its bytes follow into a file of the phone, at most once a second. */
@@ -56,9 +41,14 @@ export function openSqlite(file: string): SqliteDatabase {
   const saveWhenHidden = () => {
     if (document.hidden) save();
   };
+  // SQLite outlives the app, and would keep the memory of a database that nobody closes.
+  const leave = ({ persisted }: PageTransitionEvent) => {
+    save();
+    if (!persisted) database.close();
+  };
   if (typeof document !== 'undefined') {
     document.addEventListener('visibilitychange', saveWhenHidden);
-    window.addEventListener('pagehide', save);
+    window.addEventListener('pagehide', leave);
   }
 
   return {
@@ -88,7 +78,7 @@ export function openSqlite(file: string): SqliteDatabase {
       database.close();
       if (typeof document === 'undefined') return;
       document.removeEventListener('visibilitychange', saveWhenHidden);
-      window.removeEventListener('pagehide', save);
+      window.removeEventListener('pagehide', leave);
     },
   };
 }

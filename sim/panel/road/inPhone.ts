@@ -1,8 +1,7 @@
-import loadSqlJs from 'sql.js/dist/sql-wasm-browser.js';
-import engineAddress from 'sql.js/dist/sql-wasm.wasm?url';
 import type { SleepState } from '@/app/config/SleepState';
 import type { Kind } from '../../devices/Counted';
 import type { Phone } from '../../phone/Phone';
+import { sqlite } from '../../phone/sqlite';
 import { stateNames } from '../../service/tracking/stateNames';
 import { types, type Station } from './Station';
 
@@ -23,7 +22,7 @@ export async function inPhone(
 ): Promise<Station> {
   const bytes = disk.files.get(FILE);
   if (!bytes) return new Map();
-  const { Database } = await loadSqlJs({ locateFile: () => engineAddress });
+  const { Database } = await sqlite();
   const database = new Database(bytes);
   try {
     const isSleep = kind === 'sleep';
