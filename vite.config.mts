@@ -3,15 +3,15 @@ import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vite';
 import { asBrowser, constants } from './scripts/asBrowser.mts';
 import { pictureAddresses } from './scripts/pictures/addresses.mts';
+import { reactOnce } from './scripts/reactOnce.mts';
 
 const here = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
 /** The simulator: a page with the phone's frame, and the app that runs inside the frame. */
 export default defineConfig({
   root: here('./sim'),
-  base: './',
   cacheDir: here('./node_modules/.vite'),
-  plugins: [pictureAddresses(), react()],
+  plugins: [pictureAddresses(), reactOnce(), react()],
   define: constants,
   resolve: asBrowser,
   optimizeDeps: {

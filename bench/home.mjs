@@ -14,6 +14,7 @@ async function buildWithout(file, name) {
   await build({
     configFile: join(project, 'vite.config.mts'),
     logLevel: 'error',
+    base: `/without/${name}/`,
     plugins: [
       { name: 'empty-page', enforce: 'pre', load: (id) => (id.endsWith(file) ? page : null) },
     ],

@@ -1,7 +1,9 @@
 import { gzipSync } from 'node:zlib';
 import { median, withBrowser } from './support/measuring.mjs';
 
-const RUNS = 9;
+const RUNS = 21;
+/** Chromium keeps a script compiled from its third run on, as a phone has it from the first. */
+const WARM_UPS = 3;
 
 /** Loads a page into the phone's frame and presses its first button as soon as there is one, until something happens. */
 const untilAnswered = (source) =>
@@ -43,14 +45,14 @@ export async function measure({ address, browserPath }) {
     const size = await scriptSize(page, address);
 
     const times = { 'app.html': [], 'empty.html': [] };
-    for (let run = 0; run < RUNS; run += 1)
+    for (let run = 0; run < WARM_UPS + RUNS; run += 1)
       for (const source of Object.keys(times)) {
         // What the page before still writes and reads belongs to none of them.
         await page.waitForTimeout(1500);
         times[source].push(await page.evaluate(untilAnswered, source));
       }
-    const app = median(times['app.html']);
-    const empty = median(times['empty.html']);
+    const app = median(times['app.html'].slice(WARM_UPS));
+    const empty = median(times['empty.html'].slice(WARM_UPS));
     const ratio = app / empty;
     return [
       {

@@ -27,6 +27,7 @@ test('a full storage and a damaged database are told, and the app starts', async
 
   await storage.getByLabel('Full').uncheck();
   await expect(app.getByText(firstPage)).toBeVisible();
+  await page.waitForFunction(() => window.simulator?.phone.disk.files.has('rivanta.db'));
   await expect(notice).toBeHidden();
   await storage.getByRole('button', { name: /Damage/ }).click();
   await expect(notice).toContainText('could not be read');

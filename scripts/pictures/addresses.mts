@@ -7,11 +7,12 @@ const pictureImport = /^import (\w+) from '@\/static\/([^']+\.svg)';$/gm;
 
 /**
  * Each imported picture would be a module of its own: hundreds of requests when the simulator
- * starts, and seconds in every test. Their addresses are all that the app needs.
+ * starts, and seconds in every test. Their addresses are all that the app needs. A build finds that out by itself.
  */
 export const pictureAddresses = (): Plugin => ({
   name: 'picture-addresses',
   enforce: 'pre',
+  apply: 'serve',
   transform(code, id) {
     if (!code.includes("'@/static/")) return undefined;
     const toFolder = relative(fileURLToPath(new URL('.', `file://${id}`)), folder);

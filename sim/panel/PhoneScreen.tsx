@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import launchPicture from '@/static/login/launch.svg';
 import type { Phone } from '../phone/Phone';
 import type { OpenDialog } from '../phone/dialogs';
 import { Keyboard } from './Keyboard';
@@ -10,7 +11,7 @@ export function PhoneScreen({ phone, start }: { phone: Phone; start: number }) {
   const [dialog] = phone.dialogs.open;
   return (
     <div className={`screen ${os}`}>
-      <iframe key={start} title="Phone" src="./app.html" />
+      <App key={start} />
       <StatusBar phone={phone} />
       <Keyboard phone={phone} />
       {os === 'ios' && <div className="homeBar" />}
@@ -37,6 +38,17 @@ export function PhoneScreen({ phone, start }: { phone: Phone; start: number }) {
       )}
       {dialog && <Dialog dialog={dialog} />}
     </div>
+  );
+}
+
+/** A phone shows an app's launch picture until the app has drawn something. */
+function App() {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <iframe title="Phone" src="./app.html" onLoad={() => setIsOpen(true)} />
+      <img className={isOpen ? 'launch over' : 'launch'} src={launchPicture} alt="" />
+    </>
   );
 }
 

@@ -6,7 +6,7 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
-import { useEffect, useState, type ComponentType } from 'react';
+import { useEffect, useState, useSyncExternalStore, type ComponentType } from 'react';
 import { useDispatch } from 'react-redux';
 import { onAppState } from '@/platform/appState';
 import { onBackKey } from '@/platform/backKey';
@@ -23,8 +23,11 @@ import { openLink } from './openLink';
 import { rootRouteMap } from './rootRouteMap';
 import { setupAction } from './setupAction';
 import type { AppDispatch } from './store/types/RootState';
+import { awaited } from './utils/awaited';
 
 type Pages = PartialState<NavigationState>;
+
+const QUICK_START_MS = 50;
 
 const Stack = createStackNavigator();
 const container = createNavigationContainerRef();
@@ -58,13 +61,22 @@ function createRootNavigator(begin: (pages: Pages) => void) {
   return { navigator, onReady };
 }
 
+/** The phone shows a launch picture until the app draws. In a quick start this one would only flicker after it. */
+function LaunchWhenSlow() {
+  const [isSlow, setIsSlow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSlow(true), QUICK_START_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isSlow && <Launch />;
+}
+
 /** The one stack of pages that the whole app stands on. */
 export function AppNavigator() {
   const dispatch = useDispatch<AppDispatch>();
-  const [pages, setPages] = useState<Pages>();
-  const [{ navigator: rootNavigator, onReady }] = useState(() =>
-    createRootNavigator((first) => setPages((begun) => begun ?? first)),
-  );
+  const [first] = useState(awaited<Pages>);
+  const pages = useSyncExternalStore(first.watch, first.get);
+  const [{ navigator: rootNavigator, onReady }] = useState(() => createRootNavigator(first.set));
 
   useEffect(() => {
     NavigationService.setTopLevelNavigator(rootNavigator);
@@ -85,7 +97,7 @@ export function AppNavigator() {
     };
   }, [dispatch, rootNavigator]);
 
-  if (!pages) return <Launch />;
+  if (!pages) return <LaunchWhenSlow />;
   return (
     <NavigationContainer
       ref={container}

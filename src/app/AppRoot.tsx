@@ -1,4 +1,4 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useSyncExternalStore, type ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import type { Persistor } from 'redux-persist';
 import { prepareTexts } from '@/i18n/i18n';
@@ -8,6 +8,7 @@ import { AlertProvider, BlockModal, OverlayHost } from '@/ui';
 import { useThemeFaces } from '@/ui/theme/useThemeFaces';
 import { AppNavigator } from './AppNavigator';
 import { createAppStore } from './store/createAppStore';
+import { awaited } from './utils/awaited';
 
 const restored = (persistor: Persistor): Promise<void> =>
   new Promise((resolve) => {
@@ -20,20 +21,19 @@ const restored = (persistor: Persistor): Promise<void> =>
 
 /**
  * Begins to restore the kept state and to load the texts, and answers the app's root component. That draws nothing
- * until both and the letters are there; mostly they are by the time that it is drawn first.
+ * until both and the letters are there.
  */
 export function prepareAppRoot(): () => ReactNode {
   const { store, persistor } = createAppStore();
-  let isReady = false;
+  const ready = awaited<true>();
   // English stands in for a language that can't be loaded.
-  const ready = Promise.all([restored(persistor), prepareTexts().catch(() => {})]).then(() => {
-    isReady = true;
-  });
+  void Promise.all([restored(persistor), prepareTexts().catch(() => {})]).then(() =>
+    ready.set(true),
+  );
 
   return function AppRoot() {
-    const [canDraw, setCanDraw] = useState(() => isReady);
+    const canDraw = useSyncExternalStore(ready.watch, ready.get);
     const facesAreThere = useThemeFaces();
-    useEffect(() => void ready.then(() => setCanDraw(true)), []);
     if (!canDraw || !facesAreThere) return null;
     return (
       <Provider store={store}>

@@ -6,6 +6,7 @@ import { hostOS } from '@/platform/host';
 import { splash } from '@/platform/splash';
 import { AppConstants } from './config/AppConstants';
 import { AppDatabase } from './db/AppDatabase';
+import { afterFirstPage } from './navigation/laterScreen';
 import { request } from './net/request';
 import type { StoreOperation } from './store/types/RootState';
 import { tellOfStoredData } from './tellOfStoredData';
@@ -18,5 +19,5 @@ export const setupAction = (): StoreOperation<Promise<void>> => async (dispatch,
   await dispatch(dropLeftPairing()).catch(() => {});
   await dispatch(authAction()).catch(() => {});
   if (hostOS() === 'ios') splash.hide();
-  void tellOfStoredData(AppDatabase.state);
+  void afterFirstPage().then(() => tellOfStoredData(AppDatabase.state));
 };

@@ -23,7 +23,7 @@ import { prepareAppRoot } from './AppRoot';
 import { setupQueue } from './calls/queue';
 import { FileLogger } from './log/FileLogger';
 import { needs, type AppNeeds } from './needs';
-import { readScreen } from './navigation/laterScreen';
+import { afterFirstPage, readScreen } from './navigation/laterScreen';
 import { PushMessage } from './push/PushMessage';
 import { rootRouteMap } from './rootRouteMap';
 import { AppConfig } from './store/AppConfig';
@@ -36,10 +36,10 @@ import { canUseGoogle } from './utils/canUseGoogle';
 
 /** Whose map services answer here is asked once a start; until then it is Google's. */
 async function findRegion(): Promise<void> {
-  const noted = AppStorage.setStorage({ inChina: false });
+  await AppStorage.setStorage({ inChina: false });
+  await afterFirstPage();
   const google = await canUseGoogle();
   FileLogger.log(`=============can use google result: ${google}`);
-  await noted.catch(() => {});
   await AppStorage.setStorage({ inChina: !google });
 }
 
@@ -49,9 +49,11 @@ function keepRunning(): void {
   replaceGlobalTimers();
 }
 
-/** Who is signed in is led to a home page, mostly this one: its code is there by then. */
-function readHome(): void {
-  if (credentials.get('accessToken')) void readScreen(rootRouteMap.Main!.screen);
+/** Who is signed in is led to a home page, mostly this one: its code and its data are there by then. */
+function prepareHome(): void {
+  if (!credentials.get('accessToken')) return;
+  void readScreen(rootRouteMap.Main!.screen);
+  AppDatabase.open();
 }
 
 /** Everything that happens before the first screen, in its order. */
@@ -71,8 +73,7 @@ export function start(): ComponentType {
     splash.keep();
     PushMessage.start();
   }
-  readHome();
-  AppDatabase.open();
+  prepareHome();
   findRegion().catch(() => {});
   initialiseFacebook();
   if (hostOS() === 'android') keepRunning();

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { flushSync } from 'react-dom';
 import { AppRegistry } from 'react-native';
 import { prepareDatabase } from './sqlite';
 
@@ -7,5 +8,5 @@ export async function launch(appKey: string, start: () => ComponentType): Promis
   await prepareDatabase();
   const Root = start();
   AppRegistry.registerComponent(appKey, () => Root);
-  AppRegistry.runApplication(appKey, { rootTag: document.getElementById('root') });
+  flushSync(() => AppRegistry.runApplication(appKey, { rootTag: document.getElementById('root') }));
 }

@@ -3,27 +3,26 @@ import { OpenDatabase } from './OpenDatabase';
 import { openStored, type DatabaseState } from './openStored';
 import type { NewRecord, RecordType } from './schemas';
 
-let database: OpenDatabase | undefined;
+let stored: { database: OpenDatabase; state: DatabaseState } | undefined;
 
-function opened(): OpenDatabase {
-  if (!database) throw new Error('The database is not open yet');
-  return database;
+function open() {
+  stored?.database.close();
+  stored = undefined;
+  const { sqlite, state } = openStored();
+  return (stored = { database: new OpenDatabase(sqlite), state });
 }
+
+const opened = (): OpenDatabase => (stored ?? open()).database;
 
 /** The one database of the app. Everything answers at once; each write is a transaction of its own. */
 export const AppDatabase = {
   /** What became of the stored data when it was opened. */
-  state: { kind: 'ready' } as DatabaseState,
-
-  /** Opens the database and brings it to the present version; once, before the first screen. */
-  open(): DatabaseState {
-    database?.close();
-    database = undefined;
-    const { sqlite, state } = openStored();
-    database = new OpenDatabase(sqlite);
-    AppDatabase.state = state;
-    return state;
+  get state(): DatabaseState {
+    return (stored ?? open()).state;
   },
+
+  /** Opens the database and brings it to the present version. Its first use does the same. */
+  open: (): DatabaseState => open().state,
 
   insertRecord<T extends RecordType>(type: T, record: NewRecord<T>): void {
     opened().write(() => opened().create(type, [record]));
@@ -34,9 +33,9 @@ export const AppDatabase = {
     type: T,
     record: Partial<NewRecord<T>> & { id: string },
   ): void {
-    const stored = opened().records(type).only([record]);
+    const known = opened().records(type).only([record]);
     opened().write(() => {
-      if (stored.length > 0) opened().change(stored, record);
+      if (known.length > 0) opened().change(known, record);
       else opened().create(type, [record as NewRecord<T>]);
     });
   },

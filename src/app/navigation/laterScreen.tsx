@@ -8,9 +8,13 @@ const reads = new WeakMap<object, Read>();
 /** So long the first page has the phone to itself. */
 const FIRST_PAGE_MS = 500;
 
+/** What can wait leaves the first page its time. */
+export const afterFirstPage = (): Promise<void> =>
+  new Promise((resolve) => setTimeout(resolve, FIRST_PAGE_MS));
+
 /** Reads the code of every later screen, one after the other. Whoever is the first page calls it once it stands. */
 export async function readLaterScreens(): Promise<void> {
-  await new Promise((resolve) => setTimeout(resolve, FIRST_PAGE_MS));
+  await afterFirstPage();
   for (const read of unread) await read().catch(() => {});
 }
 

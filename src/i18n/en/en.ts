@@ -23,8 +23,9 @@ import { watchButtons } from './watchButtons';
 import { watchFaces } from './watchFaces';
 import { watchFaceStore } from './watchFaceStore';
 
-/** Every text of the app. It stands in for what another language lacks, and its form is the form of all. */
-export const en = {
+const texts = {
+  // Without a prototype engines keep it as a table at once, and don't reshape it for each of its keys.
+  __proto__: null,
   ...general,
   ...time,
   ...onboarding,
@@ -50,3 +51,6 @@ export const en = {
   enumerable,
   cities,
 };
+
+/** Every text of the app. It stands in for what another language lacks, and its form is the form of all. */
+export const en: Omit<typeof texts, '__proto__'> = texts;

@@ -1,8 +1,7 @@
-import { zoneOffset } from '@/app/utils/zoneOffset';
 import { once } from '../handlers';
 import type { LocalState } from '../types/local';
+import { genevaOffset } from './genevaOffset';
 
-const ZURICH = 'Europe/Zurich';
 const heartRateLimits = { isList: false, step: 1, max: 220, min: 40 };
 
 export const localStart = once((): LocalState => ({
@@ -25,7 +24,7 @@ export const localStart = once((): LocalState => ({
     country: '',
   },
   unit: 'METRIC',
-  secondTimeZone: { city: 'Geneva', time: zoneOffset(ZURICH), id: '10167', timezone: ZURICH },
+  secondTimeZone: { city: 'Geneva', time: genevaOffset(), id: '10167', timezone: 'Europe/Zurich' },
   battery: 0,
   device: {},
   deviceStorage: [],
