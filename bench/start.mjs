@@ -1,7 +1,7 @@
 import { gzipSync } from 'node:zlib';
 import { median, withBrowser } from './support/measuring.mjs';
 
-const RUNS = 21;
+const RUNS = 31;
 /** Chromium keeps a script compiled from its third run on, as a phone has it from the first. */
 const WARM_UPS = 3;
 
