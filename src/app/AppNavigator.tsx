@@ -23,7 +23,7 @@ import { openLink } from './openLink';
 import { rootRouteMap } from './rootRouteMap';
 import { setupAction } from './setupAction';
 import type { AppDispatch } from './store/types/RootState';
-import { awaited } from './utils/awaited';
+import { watched } from './utils/watched';
 
 type Pages = PartialState<NavigationState>;
 
@@ -74,9 +74,11 @@ function LaunchWhenSlow() {
 /** The one stack of pages that the whole app stands on. */
 export function AppNavigator() {
   const dispatch = useDispatch<AppDispatch>();
-  const [first] = useState(awaited<Pages>);
+  const [first] = useState(() => watched<Pages | undefined>(undefined));
   const pages = useSyncExternalStore(first.watch, first.get);
-  const [{ navigator: rootNavigator, onReady }] = useState(() => createRootNavigator(first.set));
+  const [{ navigator: rootNavigator, onReady }] = useState(() =>
+    createRootNavigator((wanted) => first.set(first.get() ?? wanted)),
+  );
 
   useEffect(() => {
     NavigationService.setTopLevelNavigator(rootNavigator);

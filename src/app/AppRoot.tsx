@@ -8,7 +8,7 @@ import { AlertProvider, BlockModal, OverlayHost } from '@/ui';
 import { useThemeFaces } from '@/ui/theme/useThemeFaces';
 import { AppNavigator } from './AppNavigator';
 import { createAppStore } from './store/createAppStore';
-import { awaited } from './utils/awaited';
+import { watched } from './utils/watched';
 
 const restored = (persistor: Persistor): Promise<void> =>
   new Promise((resolve) => {
@@ -25,7 +25,7 @@ const restored = (persistor: Persistor): Promise<void> =>
  */
 export function prepareAppRoot(): () => ReactNode {
   const { store, persistor } = createAppStore();
-  const ready = awaited<true>();
+  const ready = watched(false);
   // English stands in for a language that can't be loaded.
   void Promise.all([restored(persistor), prepareTexts().catch(() => {})]).then(() =>
     ready.set(true),

@@ -1,5 +1,5 @@
 import type { RequestResult } from './RequestOptions';
-import { serviceReach } from './serviceReach';
+import { serviceAway } from './serviceAway';
 import { within } from './within';
 
 const NETWORK_FAILED: RequestResult = { code: 512, message: 'Network request failed' };
@@ -18,7 +18,7 @@ export interface Transfer {
 /** Sends a request. Whatever happens is a result; after the time limit a late answer is ignored. */
 export async function transfer(request: Transfer, timeout: number): Promise<RequestResult> {
   const result = await within(timeout, exchange(request), TIMED_OUT);
-  if (request.service) serviceReach.note(result === NETWORK_FAILED || result === TIMED_OUT);
+  if (request.service) serviceAway.set(result === NETWORK_FAILED || result === TIMED_OUT);
   return result;
 }
 

@@ -1,6 +1,6 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useSelector } from 'react-redux';
-import { serviceReach } from '@/app/net/serviceReach';
+import { serviceAway } from '@/app/net/serviceAway';
 import type { RootState } from '@/app/store/types/RootState';
 import { hasNetwork } from '@/platform/network';
 
@@ -21,5 +21,5 @@ export function useOffline(): boolean {
       isOver = true;
     };
   }, [isReading, appState]);
-  return useSyncExternalStore(serviceReach.watch, serviceReach.isAway) || isOffline;
+  return useSyncExternalStore(serviceAway.watch, serviceAway.get) || isOffline;
 }

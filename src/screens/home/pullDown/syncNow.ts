@@ -1,4 +1,4 @@
-import { serviceReach } from '@/app/net/serviceReach';
+import { serviceAway } from '@/app/net/serviceAway';
 import { within } from '@/app/net/within';
 import { AppActions } from '@/app/store/actions/AppActions';
 import type { StoreOperation } from '@/app/store/types/RootState';
@@ -18,7 +18,7 @@ export const syncNow = (): StoreOperation<Promise<void>> => async (dispatch, get
   const patience = !type || reconnect || isUpdatelStepAllTime(type) ? BRIEFLY : LONGEST;
   const isThere = ble.isConnected();
   // A sync with nothing to ask would leave an old failure standing.
-  serviceReach.note(false);
+  serviceAway.set(false);
   TypesReloadHelper.toBegin();
   dispatch(AppActions.manualSync(true));
   const sync = ble.refreshHome({ deviceType: type });
