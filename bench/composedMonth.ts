@@ -5,6 +5,7 @@ import { composeActivity } from '@/sync/home/composeActivity';
 import { keepDays } from '@/sync/home/keepDays';
 import { spanOf } from '@/sync/periods/spanOf';
 import { newPhone } from '../sim/testing/phone';
+import { median } from './support/median.mjs';
 
 const ROUNDS = 21;
 const RECORDS_A_DAY = 288;
@@ -49,7 +50,7 @@ function compose(): number {
     composeActivity({ appId, deviceType: 'halvo' }, spanOf([END], DATETYPE.MONTH));
     return performance.now() - begun;
   });
-  return Number((times.sort((one, other) => one - other)[Math.floor(ROUNDS / 2)] ?? 0).toFixed(1));
+  return Number(median(times).toFixed(1));
 }
 
 export async function measureMonth() {

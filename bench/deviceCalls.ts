@@ -4,6 +4,7 @@ import { DeviceType } from '@/app/config/DeviceType';
 import { TargetProtocol } from '@/device/protocols/goals/TargetProtocol';
 import { answerFor } from '../sim/testing/answerFor';
 import { newPhone } from '../sim/testing/phone';
+import { median } from './support/median.mjs';
 
 const CALLS = 1000;
 const ROUNDS = 15;
@@ -17,7 +18,7 @@ async function perCall(makeCalls: () => Promise<unknown>): Promise<number> {
     await makeCalls();
     rounds.push(((performance.now() - start) / CALLS) * 1000);
   }
-  return rounds.sort((one, other) => one - other)[Math.floor(ROUNDS / 2)] ?? 0;
+  return median(rounds);
 }
 
 /** A write that is queued and remembered, and each time another one, so that none is spared. */

@@ -1,7 +1,8 @@
 import { join } from 'node:path';
 import { build } from 'vite';
 import { project } from '../scripts/prepare.mjs';
-import { median, withBrowser } from './support/measuring.mjs';
+import { median } from './support/median.mjs';
+import { withBrowser } from './support/withBrowser.mjs';
 
 const STARTS = 11;
 const DAYS = [1, 2, 3, 2, 1, 0];

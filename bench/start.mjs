@@ -1,5 +1,6 @@
 import { gzipSync } from 'node:zlib';
-import { median, withBrowser } from './support/measuring.mjs';
+import { median } from './support/median.mjs';
+import { withBrowser } from './support/withBrowser.mjs';
 
 const RUNS = 31;
 /** Chromium keeps a script compiled from its third run on, as a phone has it from the first. */

@@ -2,6 +2,7 @@ import { ActivityHistoryORM, ACTIVITYHISTORY_SCHEMAV2, AppDatabase } from '@/app
 import { prepareDatabase } from '@/platform/sqlite';
 import { sqlite } from '../sim/phone/sqlite';
 import { newPhone } from '../sim/testing/phone';
+import { median } from './support/median.mjs';
 
 const ROUNDS = 5;
 const DAYS = 50;
@@ -86,9 +87,6 @@ async function throughDriver(): Promise<Times> {
   database.close();
   return { store, select };
 }
-
-const median = (values: number[]) =>
-  values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN;
 
 /** How many times as long the app's way takes as the bare driver, side by side. */
 export async function measureSamples() {

@@ -10,6 +10,7 @@ import { noel } from '../sim/scenes/parts/people';
 import type { Sent } from '../sim/service/journal';
 import { tokenSet } from '../sim/service/tokens';
 import { newPhone } from '../sim/testing/phone';
+import { median } from './support/median.mjs';
 
 const DAY = 86_400_000;
 const FIVE_MINUTES = 300_000;
@@ -111,8 +112,7 @@ const rounds: Record<(typeof uses)[number], Awaited<ReturnType<typeof sync>>[]> 
 };
 
 function middle(use: keyof typeof rounds, measure: 'total' | 'share'): number {
-  const values = rounds[use].map((round) => round[measure]).sort((a, b) => a - b);
-  return values[Math.floor(values.length / 2)] ?? NaN;
+  return median(rounds[use].map((round) => round[measure]));
 }
 
 await watchSqlite();

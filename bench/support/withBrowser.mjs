@@ -3,8 +3,6 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
 
-export const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
-
 /** Measures on a page of a browser with a profile, as people have: without one Chromium compiles every script anew. */
 export async function withBrowser(executablePath, viewport, measure) {
   const profile = mkdtempSync(join(tmpdir(), 'rivanta-'));

@@ -1,0 +1,3 @@
+/** @type {(values: readonly number[]) => number} */
+export const median = (values) =>
+  values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN;
