@@ -1,11 +1,8 @@
 import { DASHEL2 } from '@/app/config/productIds';
-import { area as pairing } from '../service/areas/pairing';
-import { mira, type PairedDevice } from './parts/people';
-import { signInWithWatch } from './parts/signInWithWatch';
+import { miraWears } from './parts/miraWears';
 import type { Scene } from './Scene';
 
-/** From the shop. */
-const watch: PairedDevice = {
+const watch = {
   serialNumber: '170530007040',
   product: 'Dashel2',
   deviceName: 'Dashel2 7C40',
@@ -15,9 +12,5 @@ const watch: PairedDevice = {
 export const scene: Scene = {
   name: 'dashel',
   title: 'Signed in, with a Dashel2',
-  phone: (phone) => {
-    const person = { ...mira, devices: [watch] };
-    signInWithWatch(phone, undefined, { person, productId: DASHEL2, firmware: 'X_V1.12.0_Y' });
-  },
-  service: ({ production }) => void production.of(pairing).registered.set(mira.id, [watch]),
+  ...miraWears(watch, DASHEL2, 'X_V1.12.0_Y'),
 };
