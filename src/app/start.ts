@@ -36,7 +36,7 @@ import { canUseGoogle } from './utils/canUseGoogle';
 
 /** Whose map services answer here is asked once a start; until then it is Google's. */
 async function findRegion(): Promise<void> {
-  await AppStorage.setStorage({ inChina: false });
+  await AppStorage.setStorage({ inChina: false }).catch(() => {});
   await afterFirstPage();
   const google = await canUseGoogle();
   FileLogger.log(`=============can use google result: ${google}`);
