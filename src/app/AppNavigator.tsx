@@ -23,6 +23,7 @@ import { openLink } from './openLink';
 import { rootRouteMap } from './rootRouteMap';
 import { setupAction } from './setupAction';
 import type { AppDispatch } from './store/types/RootState';
+import { useIsPast } from './utils/useIsPast';
 import { watched } from './utils/watched';
 
 type Pages = PartialState<NavigationState>;
@@ -62,14 +63,7 @@ function createRootNavigator(begin: (pages: Pages) => void) {
 }
 
 /** The phone shows a launch picture until the app draws. In a quick start this one would only flicker after it. */
-function LaunchWhenSlow() {
-  const [isSlow, setIsSlow] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsSlow(true), QUICK_START_MS);
-    return () => clearTimeout(timer);
-  }, []);
-  return isSlow && <Launch />;
-}
+const LaunchWhenSlow = () => useIsPast(QUICK_START_MS) && <Launch />;
 
 /** The one stack of pages that the whole app stands on. */
 export function AppNavigator() {

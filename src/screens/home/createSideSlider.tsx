@@ -1,8 +1,8 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
 import type { ComponentType, ReactElement } from 'react';
 import { Dimensions } from 'react-native';
+import { useIsPast } from '@/app/utils/useIsPast';
 import { SideSliderMenu } from './SideSliderMenu/SideSliderMenu';
-import { useIsStanding } from './useIsStanding';
 
 /** A product's home behind the drawer that leads to the other products. */
 export function createSideSlider(
@@ -12,7 +12,8 @@ export function createSideSlider(
   const Drawer = createDrawerNavigator();
   const width = Dimensions.get('window').width * 0.8;
   return function SideSlider() {
-    const isStanding = useIsStanding();
+    // The first frame is left to the page in front.
+    const isStanding = useIsPast(0);
     return (
       <Drawer.Navigator
         screenOptions={{

@@ -1,10 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
+import { useIsPast } from '@/app/utils/useIsPast';
 import { PlainPage } from '@/screens/plain/PlainPage';
 import { TabBarIcon, type IconName } from '@/ui';
 import { themes } from '@/ui/theme/themes';
 import { HomeStack } from '../HomeStack/HomeStack';
-import { useIsStanding } from '../useIsStanding';
 
 const Community = () => <PlainPage title="Community" />;
 const Reminder = () => <PlainPage title="Reminders" />;
@@ -21,7 +21,8 @@ const Tab = createBottomTabNavigator();
 
 /** The four sides of a watch's home. All are there from the beginning, so that each can hear its tab. */
 export function MainTabs() {
-  const isStanding = useIsStanding();
+  // The first frame is left to the home page.
+  const isStanding = useIsPast(0);
   return (
     <Tab.Navigator
       initialRouteName="Home"

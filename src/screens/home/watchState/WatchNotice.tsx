@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { navigateAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
+import { useIsPast } from '@/app/utils/useIsPast';
 import { ble } from '@/device/ble';
 import { i18n } from '@/i18n/i18n';
 import { Touchable } from '@/ui';
@@ -12,21 +12,12 @@ import { useBluetoothOn } from './useBluetoothOn';
 /** A watch nearby is there by then; nobody has to read before that that it isn't. */
 const CONNECTS_WITHIN = 6000;
 
-function useIsOverdue(): boolean {
-  const [isOverdue, setIsOverdue] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsOverdue(true), CONNECTS_WITHIN);
-    return () => clearTimeout(timer);
-  }, []);
-  return isOverdue;
-}
-
 /** Why no watch is connected, and what to do about it. */
 export function WatchNotice() {
   const dispatch = useDispatch<AppDispatch>();
   const isPaired = useSelector(({ local }: RootState) => Boolean(local.device.name));
   const isBluetoothOn = useBluetoothOn();
-  const isOverdue = useIsOverdue();
+  const isOverdue = useIsPast(CONNECTS_WITHIN);
 
   const notice = () => {
     if (!isPaired)
