@@ -1,4 +1,4 @@
-import { start } from '@/app/start';
+import { start } from '@/root/start';
 import { launch } from '@/platform/launch';
 
 launch('dashel2', start);

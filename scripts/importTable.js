@@ -8,16 +8,18 @@ const importCycles = require('./importCycles');
 const layers = [
   { name: 'platform', holds: /^src\/platform\// },
   { name: 'texts and theme', holds: /^src\/(i18n|ui\/theme)\// },
-  { name: 'foundation', holds: /^src\/app\/([^/]+\/|needs\.ts)/ },
+  { name: 'foundation', holds: /^src\/app\// },
   { name: 'UI kit', holds: /^src\/ui\// },
   { name: 'device', holds: /^src\/device\// },
-  { name: 'services', holds: /^src\/(sync|services|scale\/services)\// },
+  { name: 'sync', holds: /^src\/sync\// },
+  { name: 'services', holds: /^src\/(services|scale\/services)\// },
   { name: 'screens', holds: /^src\/(screens|scale)\// },
-  { name: 'root', holds: /^src\/app\// },
+  { name: 'root', holds: /^src\/root\// },
 ];
 
 /** Packages that reach the phone itself. Those that draw may be used by whoever draws. */
-const nativePackage = /^(expo-|expo$|@react-native-|react-native-fbsdk|react-native-permissions)/;
+const nativePackage =
+  /^(expo-|expo$|@react-native-|react-native-fbsdk|react-native-(permissions|webview|view-shot|wifi-reborn))/;
 const drawingPackage = /^expo-(image|font|linear-gradient)$/;
 
 /** Parts of the framework that answer for the phone, or that do nothing in a browser. */
@@ -33,6 +35,8 @@ const platformOnly = new Set([
   'ToastAndroid',
   'Vibration',
 ]);
+
+const SHARED = 'screens/shared';
 
 const layerOf = (file) => layers.findIndex(({ holds }) => holds.test(file));
 const flowOf = (file) => /^src\/(screens\/[^/]+|scale\/[^/]+)\//.exec(file)?.[1];
@@ -51,9 +55,10 @@ function complaint(from, to, typeOnly) {
   const texts = layers[own].name === 'texts and theme' && /^src\/app\/config\//.test(to);
   if (other > own && !texts) return `${layers[own].name} may not import ${layers[other].name}`;
   const direct = to.split('/').length === (flowOf(to)?.split('/').length ?? 0) + 2;
-  if (layers[own].name === 'screens' && other === own && flowOf(from) !== flowOf(to) && !direct)
-    return 'of another flow only the files directly in its folder may be imported';
-  return null;
+  if (layers[own].name !== 'screens' || other !== own || flowOf(from) === flowOf(to)) return null;
+  if (flowOf(from) === SHARED) return 'what the flows share imports no flow';
+  if (flowOf(to) === SHARED || direct) return null;
+  return 'of another flow only the files directly in its folder may be imported';
 }
 
 module.exports = {

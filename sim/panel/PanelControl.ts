@@ -8,10 +8,13 @@ export interface ControlProps {
   startScene: (name: string) => void;
 }
 
+export type PanelGroup = 'Phone' | 'Watch' | 'Earbuds' | 'Scale' | 'Service' | 'Logs';
+
 /** What a file of `controls/` exports: one section of the panel. */
 export interface PanelControl {
   title: string;
-  /** Sections stand in the order of these numbers. */
+  group: PanelGroup;
+  /** A group's sections stand in the order of these numbers. */
   place: number;
   Control: ComponentType<ControlProps>;
 }

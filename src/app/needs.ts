@@ -2,7 +2,7 @@ import type { RequestResult } from './net/RequestOptions';
 import type { HomeRecord } from './store/types/cache';
 
 /**
- * What the foundation asks of the layers above it. `start.ts` fills this in before anything else runs; until a layer is
+ * What the foundation asks of the layers above it. `root/start.ts` fills this in before anything else runs; until a layer is
  * there, the answers are those of a layer that has nothing.
  */
 export interface AppNeeds {

@@ -28,7 +28,7 @@ interface HealthAccount {
 }
 
 /**
- * What the device layer asks of the layers above it. `app/start.ts` fills this in before anything else runs. Until a layer
+ * What the device layer asks of the layers above it. `root/start.ts` fills this in before anything else runs. Until a layer
  * is there, what only hands something on to it hands it to nobody; what has to be done fails and says what is missing.
  */
 export interface DeviceNeeds {

@@ -20,6 +20,7 @@ function Ringing() {
 
 export const control: PanelControl = {
   title: 'Ringing',
+  group: 'Phone',
   place: 15,
   Control: ({ phone }) =>
     phone.module<{ rings: () => boolean }>('Alarm').rings() ? (

@@ -7,6 +7,7 @@ const HOUR = 3_600_000;
 /** What happens to a running app: it leaves the front, its network fails, time passes, a link opens it. */
 export const control: PanelControl = {
   title: 'App',
+  group: 'Phone',
   place: 20,
   Control: ({ phone, startAgain }) => {
     const [link, setLink] = useState('rudiredadirerizevo://invitation?code=A1B2&product=tarvel');

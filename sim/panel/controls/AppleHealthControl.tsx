@@ -26,6 +26,7 @@ function shown({ kind, value }: HealthEntry): string {
 /** What Apple Health was given, the latest first. */
 export const control: PanelControl = {
   title: 'Apple Health',
+  group: 'Phone',
   place: 65,
   Control: ({ phone }) => {
     const entries = phone.module<{ entries: () => HealthEntry[] }>('HealthKitModule').entries();

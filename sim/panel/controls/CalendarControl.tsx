@@ -9,6 +9,7 @@ type Calendar = {
 /** The calendar of the phone, whose next events go to the watch. */
 export const control: PanelControl = {
   title: 'Calendar',
+  group: 'Phone',
   place: 46,
   Control: ({ phone }) => {
     const calendar = phone.module<Calendar>('CalendarUtilsModule');

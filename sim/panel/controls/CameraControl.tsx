@@ -6,6 +6,7 @@ type Camera = { looks: () => boolean; show: (code: string) => void };
 /** What somebody holds before the phone's camera. */
 export const control: PanelControl = {
   title: 'Camera',
+  group: 'Phone',
   place: 13,
   Control: ({ phone }) => {
     const camera = phone.module<Camera>('Camera');

@@ -16,6 +16,7 @@ const shown = (fields: Record<string, unknown>) =>
 /** Strava and Google Fit, as their user sees them. */
 export const control: PanelControl = {
   title: 'Strava and Google Fit',
+  group: 'Phone',
   place: 64,
   Control: ({ phone }) => {
     const platforms = phone.module<Module>('HealthProviderModule');

@@ -8,6 +8,7 @@ interface Keyboard {
 
 export const control: PanelControl = {
   title: 'Keys',
+  group: 'Phone',
   place: 25,
   Control: ({ phone }) => {
     const keyboard = phone.module<Keyboard>('Keyboard');

@@ -6,6 +6,7 @@ const text = (file: Uint8Array) => new TextDecoder().decode(file);
 /** The log files that the app wrote, to read in place. */
 export const control: PanelControl = {
   title: 'Log files',
+  group: 'Logs',
   place: 90,
   Control: ({ phone: { disk }, startAgain }) => {
     const [open, setOpen] = useState('');

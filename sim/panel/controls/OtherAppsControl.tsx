@@ -11,6 +11,7 @@ type Links = {
 /** What else is on the phone: a browser, and the apps that some watches had before. */
 export const control: PanelControl = {
   title: 'Other apps',
+  group: 'Phone',
   place: 45,
   Control: ({ phone }) => {
     const links = phone.module<Links>('Links');

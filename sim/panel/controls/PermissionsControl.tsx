@@ -11,6 +11,7 @@ const answers: Record<PermissionResult, string> = {
 /** How the phone's owner answers when the app asks. */
 export const control: PanelControl = {
   title: 'Permissions',
+  group: 'Phone',
   place: 40,
   Control: ({ phone: { permissions } }) => (
     <>

@@ -6,6 +6,7 @@ const languages = { 'en-GB': 'English', 'de-CH': 'Deutsch', 'fr-FR': 'Français'
 /** What the phone is. It takes effect by starting the app again. */
 export const control: PanelControl = {
   title: 'Phone',
+  group: 'Phone',
   place: 10,
   Control: ({ phone, startAgain }) => {
     const { os, apiLevel, locales } = phone.state;

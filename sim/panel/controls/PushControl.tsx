@@ -15,6 +15,7 @@ function send(phone: Phone, topic: string, text: string): void {
 /** Which messages this phone hears, and a way to send one. */
 export const control: PanelControl = {
   title: 'Push messages',
+  group: 'Phone',
   place: 50,
   Control: ({ phone }) => {
     const [topic, setTopic] = useState('api-prod');

@@ -4,6 +4,7 @@ import type { PanelControl } from '../PanelControl';
 /** Situations to start from, each on a phone of its own. */
 export const control: PanelControl = {
   title: 'Scene',
+  group: 'Phone',
   place: 5,
   Control: ({ startScene }) => (
     <label>

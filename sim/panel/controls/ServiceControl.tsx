@@ -37,6 +37,7 @@ const nameIn = (names: Record<string, unknown>, value: unknown) =>
 /** The next answer of the service, and what the app sent to it. */
 export const control: PanelControl = {
   title: 'Service',
+  group: 'Service',
   place: 60,
   Control: () => {
     const [path, setPath] = useState(paths['Any request']);

@@ -5,6 +5,7 @@ const DATABASE = 'rivanta.db';
 /** What can happen to the storage of a phone. The app finds out when it starts. */
 export const control: PanelControl = {
   title: 'Storage',
+  group: 'Phone',
   place: 45,
   Control: ({ phone, startAgain }) => (
     <>

@@ -21,6 +21,7 @@ const timeOf = ({ at }: Call) => new Date(at).toLocaleTimeString('en-GB');
 /** What the app sent to the watch, the latest first. */
 export const control: PanelControl = {
   title: 'Arrived at the watch',
+  group: 'Watch',
   place: 16,
   Control: ({ phone }) => {
     const sent = phone.devices.inHand.calls.filter(({ operation }) => !/^(get|is)/.test(operation));

@@ -13,6 +13,7 @@ function stateOf(device: Device): string {
 /** The watches and earbuds around the phone, and how they behave. */
 export const control: PanelControl = {
   title: 'Watches and earbuds',
+  group: 'Watch',
   place: 12,
   Control: ({ phone }) => {
     const { link, all, inHand: device } = phone.devices;

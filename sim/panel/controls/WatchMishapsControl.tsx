@@ -15,6 +15,7 @@ const mishaps: Record<Mishap, string> = {
 /** What goes wrong between the app and the watch. */
 export const control: PanelControl = {
   title: 'Bad days of the watch',
+  group: 'Watch',
   place: 62,
   Control: ({ phone }) => {
     const device = phone.devices.inHand;

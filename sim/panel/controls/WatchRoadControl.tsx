@@ -22,6 +22,7 @@ const timeOf = (ms: number) =>
 /** How far what the watch measured has come, the latest first. */
 export const control: PanelControl = {
   title: 'From the watch to the service',
+  group: 'Watch',
   place: 18,
   Control: ({ phone }) => {
     const [kind, setKind] = useState<Kind>('steps');

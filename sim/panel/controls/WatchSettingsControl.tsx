@@ -6,6 +6,7 @@ import { Switch } from './watch/Switch';
 /** What the wearer changes on the watch itself. */
 export const control: PanelControl = {
   title: 'Settings of the watch',
+  group: 'Watch',
   place: 60,
   Control: ({ phone }) => {
     const device = phone.devices.inHand;

@@ -20,6 +20,7 @@ const workouts = {
 /** What the wearer sees and does. */
 export const control: PanelControl = {
   title: 'On the watch',
+  group: 'Watch',
   place: 14,
   Control: ({ phone }) => {
     const device = phone.devices.inHand;

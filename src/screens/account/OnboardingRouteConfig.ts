@@ -1,49 +1,60 @@
 import { laterScreen } from '@/app/navigation/laterScreen';
 import type { RouteMap } from '@/app/navigation/RouteMap';
-import { Login } from './Login/Login';
-import { Register } from './Register/Register';
+import { Login } from './signIn/Login/Login';
+import { Register } from './signIn/Register/Register';
 
 /** The pages on the way to an account and a device. Without a session the app begins with Register or Login. */
 export const OnboardingRouteConfig: RouteMap = {
   Register: { screen: Register },
-  Country: { screen: laterScreen(async () => (await import('./Country/Country')).Country) },
-  Name: { screen: laterScreen(async () => (await import('./Name/Name')).Name) },
-  Avatar: { screen: laterScreen(async () => (await import('./Avatar/Avatar')).Avatar) },
-  SelectPic: { screen: laterScreen(async () => (await import('./SelectPic/SelectPic')).SelectPic) },
-  Gender: { screen: laterScreen(async () => (await import('./Gender/Gender')).Gender) },
-  Height: { screen: laterScreen(async () => (await import('./Height/Height')).Height) },
-  Weight: { screen: laterScreen(async () => (await import('./Weight/Weight')).Weight) },
-  Birth: { screen: laterScreen(async () => (await import('./Birth/Birth')).Birth) },
+  Country: { screen: laterScreen(async () => (await import('./profile/Country/Country')).Country) },
+  Name: { screen: laterScreen(async () => (await import('./profile/Name/Name')).Name) },
+  Avatar: { screen: laterScreen(async () => (await import('./profile/Avatar/Avatar')).Avatar) },
+  SelectPic: {
+    screen: laterScreen(async () => (await import('./profile/SelectPic/SelectPic')).SelectPic),
+  },
+  Gender: { screen: laterScreen(async () => (await import('./profile/Gender/Gender')).Gender) },
+  Height: { screen: laterScreen(async () => (await import('./profile/Height/Height')).Height) },
+  Weight: { screen: laterScreen(async () => (await import('./profile/Weight/Weight')).Weight) },
+  Birth: { screen: laterScreen(async () => (await import('./profile/Birth/Birth')).Birth) },
   Login: { screen: Login },
-  Logon: { screen: laterScreen(async () => (await import('./Logon/Logon')).Logon) },
-  Forgot: { screen: laterScreen(async () => (await import('./Forgot/Forgot')).Forgot) },
+  Logon: { screen: laterScreen(async () => (await import('./signIn/Logon/Logon')).Logon) },
+  Forgot: { screen: laterScreen(async () => (await import('./signIn/Forgot/Forgot')).Forgot) },
   SelectGoals: {
-    screen: laterScreen(async () => (await import('./SelectGoals/SelectGoals')).SelectGoals),
+    screen: laterScreen(async () => (await import('./goals/SelectGoals/SelectGoals')).SelectGoals),
   },
-  Steps: { screen: laterScreen(async () => (await import('./Steps/Steps')).Steps) },
-  Distance: { screen: laterScreen(async () => (await import('./Distance/Distance')).Distance) },
-  Active: { screen: laterScreen(async () => (await import('./Active/Active')).Active) },
-  Calories: { screen: laterScreen(async () => (await import('./Calories/Calories')).Calories) },
-  Goals: { screen: laterScreen(async () => (await import('./Goals/Goals')).Goals) },
+  Steps: { screen: laterScreen(async () => (await import('./goals/Steps/Steps')).Steps) },
+  Distance: {
+    screen: laterScreen(async () => (await import('./goals/Distance/Distance')).Distance),
+  },
+  Active: { screen: laterScreen(async () => (await import('./goals/Active/Active')).Active) },
+  Calories: {
+    screen: laterScreen(async () => (await import('./goals/Calories/Calories')).Calories),
+  },
+  Goals: { screen: laterScreen(async () => (await import('./goals/Goals/Goals')).Goals) },
   SelectDevice: {
-    screen: laterScreen(async () => (await import('./SelectDevice/SelectDevice')).SelectDevice),
+    screen: laterScreen(
+      async () => (await import('./devices/SelectDevice/SelectDevice')).SelectDevice,
+    ),
   },
-  EnableBle: { screen: laterScreen(async () => (await import('./EnableBle/EnableBle')).EnableBle) },
+  EnableBle: {
+    screen: laterScreen(async () => (await import('./devices/EnableBle/EnableBle')).EnableBle),
+  },
   ChooseDeviceCategory: {
     screen: laterScreen(
       async () =>
-        (await import('./ChooseDeviceCategory/ChooseDeviceCategory')).ChooseDeviceCategory,
+        (await import('./devices/ChooseDeviceCategory/ChooseDeviceCategory')).ChooseDeviceCategory,
     ),
   },
   SelectEarPhone: {
     screen: laterScreen(
-      async () => (await import('./SelectEarPhone/SelectEarPhone')).SelectEarPhone,
+      async () => (await import('./devices/SelectEarPhone/SelectEarPhone')).SelectEarPhone,
     ),
   },
   DeviceCategorySelection: {
     screen: laterScreen(
       async () =>
-        (await import('./DeviceCategorySelection/DeviceCategorySelection')).DeviceCategorySelection,
+        (await import('./devices/DeviceCategorySelection/DeviceCategorySelection'))
+          .DeviceCategorySelection,
     ),
   },
 };

@@ -5,14 +5,15 @@ import type { RouteMap } from '@/app/navigation/RouteMap';
 export const promptRouteConfig: RouteMap = {
   commonAlertPage: {
     screen: laterScreen(
-      async () => (await import('./CommonAlertPage/CommonAlertPage')).CommonAlertPage,
+      async () => (await import('./prompts/CommonAlertPage/CommonAlertPage')).CommonAlertPage,
     ),
     options: { presentation: 'modal' },
   },
   ChangePasswordSuccess: {
     screen: laterScreen(
       async () =>
-        (await import('./ChangePasswordSuccess/ChangePasswordSuccess')).ChangePasswordSuccess,
+        (await import('./prompts/ChangePasswordSuccess/ChangePasswordSuccess'))
+          .ChangePasswordSuccess,
     ),
   },
 };

@@ -4,8 +4,8 @@ import { loginPictures } from '@/app/config/pictures';
 import { navigateAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import { Avatar } from '@/ui';
-import { DeviceStatus } from './DeviceStatus';
-import { heights } from './heights';
+import { DeviceStatus } from './watchState/DeviceStatus';
+import { heights } from './header/heights';
 import { WatchNotice } from './watchState/WatchNotice';
 
 interface AvatarDeviceStatusProps extends ViewProps {

@@ -15,7 +15,7 @@ import { themes } from '@/ui/theme/themes';
 import { FirmwareBanner } from './header/FirmwareBanner';
 import { LastSync } from './header/LastSync';
 import { RefreshSign } from './header/RefreshSign';
-import { heights } from './heights';
+import { heights } from './header/heights';
 
 const { zoom } = mixin;
 

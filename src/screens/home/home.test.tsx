@@ -1,10 +1,10 @@
 import { act, configure, fireEvent, render, screen, within } from '@testing-library/react';
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { NavigationHelper } from '@/app/navigation/NavigationHelper';
-import { start } from '@/app/start';
 import { stateStore } from '@/app/store/stateStore';
 import { ble } from '@/device/ble';
 import { prepareDatabase } from '@/platform/sqlite';
+import { start } from '@/root/start';
 import { sceneNamed } from '../../../sim/scenes/Scene';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
 import { startService } from '../../../sim/testing/service';

@@ -1,8 +1,8 @@
 import { UICacheORM } from '@/app/db/UICacheORM';
+import { inSession } from '@/app/store/inSession';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { deleteAccount } from './client/accountRequests';
-import { inSession } from './inSession';
 import { deleteAccountAction } from './signOut';
 
 /** Has the service delete the account, then the phone what it holds of it. Answers a text when the service refuses. */

@@ -1,8 +1,8 @@
 import type { DateType } from '@/app/config/activityTypes';
 import { AppActions } from '@/app/store/actions/AppActions';
+import { inSession } from '@/app/store/inSession';
 import type { Period } from '@/app/store/types/activity';
 import type { StoreOperation } from '@/app/store/types/RootState';
-import { inSession } from '@/services/account/inSession';
 import { fetchHome, storedHome } from './fetchHome';
 import { showValues } from './showValues';
 

@@ -1,5 +1,5 @@
+import { inSession } from '@/app/store/inSession';
 import { stateStore } from '@/app/store/stateStore';
-import { inSession } from '@/services/account/inSession';
 import { fetchHome, fetchHomeWithoutHttpRequest } from './fetchHome';
 import { showValues } from './showValues';
 

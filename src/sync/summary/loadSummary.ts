@@ -1,10 +1,10 @@
 import { ACTTYPE, type ActivityName, type DateType } from '@/app/config/activityTypes';
 import { needs } from '@/app/needs';
 import { AppActions } from '@/app/store/actions/AppActions';
+import { inSession } from '@/app/store/inSession';
 import type { Period, SummaryRecord } from '@/app/store/types/activity';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
-import { inSession } from '@/services/account/inSession';
 import { TypesReloadHelper } from '../home/TypesReloadHelper';
 import { spanOf } from '../periods/spanOf';
 import { fetchActivitySummary } from './fetchActivitySummary';

@@ -1,5 +1,8 @@
 import { IMPERIAL, METRIC, type MeasurementSystem } from '@/app/config/measurement';
-import { getMetricOrImperialUnit } from '@/services/account/profile/units';
+import { stateStore } from '@/app/store/stateStore';
+
+/** Of height, weight and distance. */
+export const getMetricOrImperialUnit = (): MeasurementSystem => stateStore.getState().local.unit;
 
 const isImperial = () => getMetricOrImperialUnit() === IMPERIAL;
 const imperialNames = ['IMPERIAL', '°F', 'Lb', 'fahrenheit'];

@@ -1,9 +1,9 @@
 import { fieldsOf } from '@/app/net/fieldsOf';
 import { request } from '@/app/net/request';
 import { AppActions } from '@/app/store/actions/AppActions';
+import { inSession } from '@/app/store/inSession';
 import type { WorkoutChart, WorkoutDetails } from '@/app/store/types/activity';
 import type { StoreOperation } from '@/app/store/types/RootState';
-import { inSession } from '@/services/account/inSession';
 
 interface Chart extends Omit<WorkoutChart, 'name' | 'data'> {
   /** What it shows of each sample. */

@@ -3,10 +3,10 @@ import { DATE_FORMAT_DAY, DATE_FORMAT_MONTH } from '@/app/config/dateFormats';
 import { fieldsOf } from '@/app/net/fieldsOf';
 import { request } from '@/app/net/request';
 import { AppActions } from '@/app/store/actions/AppActions';
+import { inSession } from '@/app/store/inSession';
 import type { ListedWorkout } from '@/app/store/types/activity';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import type { MonthItem } from '@/app/utils/dates/carousels';
-import { inSession } from '@/services/account/inSession';
 
 /** The answer's fields; null when the service couldn't be read. */
 export async function fetchSportsList(path: string): Promise<Record<string, unknown> | null> {

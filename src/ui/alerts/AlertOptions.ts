@@ -13,12 +13,14 @@ export interface AlertOptions {
   /** Called before the card closes. */
   onConfirm?: () => void;
   onCancel?: () => void;
+  /** Called once the card has gone, however: by a button, the back key, `closeAlert` or another card. */
+  onClose?: () => void;
   /** Drawn in place of the title, the message and the buttons. */
   modal?: ReactElement;
   style?: {
     backgroundStyle?: StyleProp<ViewStyle>;
     animationType?: 'fade' | 'slide' | 'none';
   };
-  /** A press beside the card closes it, without a call. */
+  /** A press beside the card closes it, without `onCancel`. */
   shouldCloseOnOverlayPress?: boolean;
 }

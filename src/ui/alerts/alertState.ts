@@ -9,8 +9,10 @@ let shown: ShownAlert | undefined;
 const watchers = new Set<() => void>();
 
 function show(next: ShownAlert | undefined): void {
+  const gone = shown;
   shown = next;
   for (const watcher of [...watchers]) watcher();
+  gone?.options.onClose?.();
 }
 
 /** The one alert card of the app. `AlertProvider` draws it. */
@@ -29,7 +31,7 @@ export const alertState = {
 };
 
 export interface AlertOperations {
-  /** Shows the card; one that is shown already gives way without a call. */
+  /** Shows the card; one that is shown already gives way, with no call but its `onClose`. */
   alert: (options?: AlertOptions) => void;
   closeAlert: () => void;
 }

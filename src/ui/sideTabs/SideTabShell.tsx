@@ -2,13 +2,13 @@ import { NavigationContext } from '@react-navigation/native';
 import { memo, useContext, useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { WATCH } from '@/app/config/categories';
+import { useAppEvent } from '@/app/events/useAppEvent';
 import type { LocalState } from '@/app/store/types/local';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import { onBackKey } from '@/platform/backKey';
 import { needs } from '../needs';
 import { mixin } from '../theme/mixin';
 import { getSettingSwitch } from './settingSwitch';
-import { settingsPressed } from './settingsPressed';
 import {
   optionsOf,
   type SideTab,
@@ -67,7 +67,7 @@ export const SideTabShell = memo(function SideTabShell(props: SideTabShellProps)
 
   // Under another screen or behind another tab, a page may close but nothing is left.
   const seen = () => navigation?.isFocused() ?? true;
-  const onSettings = useEffectEvent(() => {
+  useAppEvent('settingsPressed', () => {
     if (spread || seen()) goBack();
   });
   const onBack = useEffectEvent(() => {
@@ -75,14 +75,7 @@ export const SideTabShell = memo(function SideTabShell(props: SideTabShellProps)
     goBack();
     return true;
   });
-  useEffect(() => {
-    const stopEvents = settingsPressed.listen(() => onSettings());
-    const stopKeys = onBackKey(() => onBack());
-    return () => {
-      stopEvents();
-      stopKeys();
-    };
-  }, []);
+  useEffect(() => onBackKey(() => onBack()), []);
 
   const tabs = names.flatMap((name): SideTab[] => {
     const Page = routes[name];

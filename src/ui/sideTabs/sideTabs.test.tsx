@@ -5,11 +5,11 @@ import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { appEvents } from '@/app/events/appEvents';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { rootReducer } from '@/app/store/rootReducer';
 import { OverlayHost } from '../overlays/OverlayHost';
 import { createSideTabNavigator } from './createSideTabNavigator';
-import { settingsPressed } from './settingsPressed';
 import type { SideTabOptions } from './SideTabOptions';
 
 let connected: boolean;
@@ -135,9 +135,9 @@ test('behind another tab the settings event closes a page and leaves nothing', (
   open();
   press('Profile');
   focused = false;
-  act(() => settingsPressed.emit());
+  act(() => appEvents.emit('settingsPressed'));
   expect(shown('Profile')).toBe(false);
-  act(() => settingsPressed.emit());
+  act(() => appEvents.emit('settingsPressed'));
   expect(leave).not.toHaveBeenCalled();
 });
 

@@ -1,10 +1,10 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect, type ComponentType } from 'react';
 import { readLaterScreens } from '@/app/navigation/laterScreen';
+import { TakesRoutes } from '@/screens/shared/TakesRoutes';
 import { themes } from '@/ui/theme/themes';
-import { routeConfigMap } from '../routeConfigMap';
 import { TodayGoal } from '../TodayGoal/TodayGoal';
-import { TakesRoutes } from './TakesRoutes';
+import { routeConfigMap } from './routeConfigMap';
 import { useHomePress } from './useHomePress';
 import { useHomePrompts } from './useHomePrompts';
 import { useNewDay } from './useNewDay';
@@ -24,7 +24,9 @@ export function HomeStack() {
     <Stack.Navigator
       initialRouteName="TodayGoal"
       layout={({ navigation, children }) => (
-        <TakesRoutes navigation={navigation}>{children}</TakesRoutes>
+        <TakesRoutes stack="Home" routes={routeConfigMap} navigation={navigation}>
+          {children}
+        </TakesRoutes>
       )}
       screenOptions={{
         headerShown: false,

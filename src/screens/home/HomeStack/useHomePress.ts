@@ -1,24 +1,17 @@
-import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
-import { useNavigation, type ParamListBase } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { cacheTabAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import { ble } from '@/device/ble';
+import { useTabPress } from '@/screens/shared/useTabPress';
 import { compareDate } from '@/sync/compareDate';
 
 /** Who comes back to the home tab finds fresh values. A press on the open tab leads back to the home screen by itself. */
 export function useHomePress(): void {
   const dispatch = useDispatch<AppDispatch>();
-  const navigation = useNavigation<BottomTabNavigationProp<ParamListBase>>();
-  useEffect(
-    () =>
-      navigation.addListener('tabPress', () => {
-        if (navigation.isFocused()) return;
-        dispatch(cacheTabAction('Home'));
-        dispatch(compareDate());
-        void ble.refreshHome();
-      }),
-    [dispatch, navigation],
-  );
+  useTabPress(({ wasOpen }) => {
+    if (wasOpen) return;
+    dispatch(cacheTabAction('Home'));
+    dispatch(compareDate());
+    void ble.refreshHome();
+  });
 }

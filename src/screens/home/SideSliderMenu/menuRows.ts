@@ -6,7 +6,7 @@ import type { StoreOperation } from '@/app/store/types/RootState';
 import { selectDeviceCategory } from '@/device/pairing/selectDeviceCategory';
 import { i18n } from '@/i18n/i18n';
 import { selectProductAction } from '@/scale/services/selectProductAction';
-import { switchPageToEarbuds, swtichPageToWatch } from '../switchPage';
+import { switchPageToEarbuds, swtichPageToWatch } from './switchPage';
 
 const icons: Picture[] = [
   sideSilderImages.earphones,

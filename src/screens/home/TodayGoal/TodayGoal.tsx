@@ -10,10 +10,10 @@ import { SafeAreaView } from '@/ui';
 import { mixin } from '@/ui/theme/mixin';
 import { themes } from '@/ui/theme/themes';
 import { AvatarDeviceStatus } from '../AvatarDeviceStatus';
-import { HomeCarousel } from '../HomeCarousel';
-import { HomeChartContainer } from '../HomeChartContainer';
+import { HomeCarousel } from '../carousel/HomeCarousel';
+import { HomeChartContainer } from '../pullDown/HomeChartContainer';
 import { HomeHeader } from '../HomeHeader';
-import { SportHistoryPage } from '../SportHistoryPage';
+import { SportHistoryPage } from '../workouts/SportHistoryPage';
 import { PageDrag } from './PageDrag';
 import { TemperatureAlert } from './TemperatureAlert';
 

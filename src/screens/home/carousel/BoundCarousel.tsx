@@ -4,7 +4,7 @@ import { DATE_FORMAT_DAY } from '@/app/config/dateFormats';
 import type { Period } from '@/app/store/types/activity';
 import type { AppDispatch, RootState, StoreOperation } from '@/app/store/types/RootState';
 import { dateStringWithFormat } from '@/app/utils/dates/writing';
-import { PeriodCarousel, type PeriodCarouselProps } from '../PeriodCarousel';
+import { PeriodCarousel, type PeriodCarouselProps } from './PeriodCarousel';
 
 interface BoundCarouselProps extends PeriodCarouselProps {
   load: (period: Period, dateType: DateType) => StoreOperation<Promise<void>>;

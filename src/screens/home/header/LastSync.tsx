@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '@/app/store/types/RootState';
 import { getFormatString } from '@/app/utils/dates/parts';
 import { i18n } from '@/i18n/i18n';
-import { useDateOrder } from '@/screens/account/useDateOrder';
+import { useDateOrder } from '@/screens/shared/useDateOrder';
 import { mixin } from '@/ui/theme/mixin';
 import { useOffline } from './useOffline';
 

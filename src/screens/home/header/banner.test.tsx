@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 import { afterEach, expect, test, vi } from 'vitest';
 import type { ProductId } from '@/app/config/productIds';
 import { BleState } from '@/app/config/watchLink';
+import { appEvents } from '@/app/events/appEvents';
 import { NavigationHelper } from '@/app/navigation/NavigationHelper';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { createAppStore } from '@/app/store/createAppStore';
@@ -11,7 +12,6 @@ import type { HostOS } from '@/platform/phonePort';
 import { AlertProvider, OverlayHost } from '@/ui';
 import { newPhone } from '../../../../sim/testing/phone';
 import { FirmwareBanner } from './FirmwareBanner';
-import { oryneOtaClicked } from '../oryneOtaClicked';
 
 afterEach(() => setBleState(BleState.DISCONNECT));
 
@@ -99,7 +99,7 @@ test.each([
 
 test('earbuds are updated by their own pages', async () => {
   const heard = vi.fn();
-  const stop = oryneOtaClicked.listen(heard);
+  const stop = appEvents.listen('onOryneOtaClicked', heard);
   const opened = show(earbuds);
   await press('Update available');
   await confirm();

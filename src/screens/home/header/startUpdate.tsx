@@ -1,3 +1,4 @@
+import { appEvents } from '@/app/events/appEvents';
 import { navigateAction } from '@/app/navigation/navigationActions';
 import { permissions } from '@/app/permissions/permissions';
 import type { StoreOperation } from '@/app/store/types/RootState';
@@ -7,7 +8,6 @@ import { alertOperations } from '@/ui/alerts/alertState';
 import { OverlayStack } from '@/ui/overlays/OverlayStack';
 import { FirmwareUpdateNotice } from '../FirmwareUpdateNotice';
 import { offerText } from './firmwareOffer';
-import { oryneOtaClicked } from '../oryneOtaClicked';
 
 const mayUpdate = async (): Promise<boolean> =>
   hostOS() !== 'android' || Boolean(await permissions.LocationPermission());
@@ -18,7 +18,7 @@ export const startUpdate = (): StoreOperation => (dispatch, getState) => {
   const offer = offerText(device).toLowerCase();
   const update = async () => {
     if (!(await mayUpdate())) return;
-    if (offer.includes('oryne')) oryneOtaClicked.emit(device);
+    if (offer.includes('oryne')) appEvents.emit('onOryneOtaClicked', device);
     else dispatch(navigateAction('Update'));
   };
 

@@ -1,7 +1,7 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useContext } from 'react';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
-import { heights } from '../heights';
+import { heights } from '../header/heights';
 
 const above = Object.values(heights).reduce((sum, height) => sum + height, 0);
 

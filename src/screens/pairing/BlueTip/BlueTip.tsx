@@ -3,12 +3,12 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
+import { useBackKey } from '@/screens/shared/useBackKey';
+import { useParams } from '@/screens/shared/useParams';
 import { mixin, NavigationButtons, themes } from '@/ui';
 import { aboutProduct } from '../aboutProduct';
 import { PairingPage } from '../PairingPage';
 import { goDeviceSetting } from '../setupTips';
-import { useBackKey } from '../useBackKey';
-import { useParams } from '../useParams';
 import { tipPicture, type SetupTipStep } from './tipPicture';
 
 interface TipParams {

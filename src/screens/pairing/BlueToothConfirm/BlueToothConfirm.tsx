@@ -8,9 +8,10 @@ import type { AppDispatch } from '@/app/store/types/RootState';
 import { isOryne } from '@/device/products';
 import { i18n } from '@/i18n/i18n';
 import { hostOS } from '@/platform/host';
+import { useParams } from '@/screens/shared/useParams';
 import { NavigationButtons, useAlert } from '@/ui';
 import { PairingPage } from '../PairingPage';
-import { useParams } from '../useParams';
+import type { PairingParams } from '../PairingParams';
 import { readyForBluetooth } from './readyForBluetooth';
 
 /** Sees to it that the phone can look for devices. */
@@ -18,7 +19,7 @@ export function BlueToothConfirm() {
   const dispatch = useDispatch<AppDispatch>();
   const navigation = useNavigation();
   const { alert } = useAlert();
-  const { type = '', isSetting } = useParams();
+  const { type = '', isSetting } = useParams<PairingParams>();
 
   const goOn = async () => {
     const state = await readyForBluetooth(type);

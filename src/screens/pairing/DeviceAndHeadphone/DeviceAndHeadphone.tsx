@@ -10,15 +10,16 @@ import { AppConfig } from '@/app/store/AppConfig';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import { getDeviceTypeList } from '@/device/pairing/getDeviceTypeList';
 import { i18n } from '@/i18n/i18n';
+import { useParams } from '@/screens/shared/useParams';
 import { globalStyles, mixin, SafeAreaView, themes, Touchable } from '@/ui';
 import { PairBack } from '@/ui/basics/PairBack';
-import { useParams } from '../useParams';
+import type { PairingParams } from '../PairingParams';
 
 /** Whether earbuds or a watch are to be paired. */
 export function DeviceAndHeadphone() {
   const dispatch = useDispatch<AppDispatch>();
   const navigation = useNavigation();
-  const { isSetting } = useParams();
+  const { isSetting } = useParams<PairingParams>();
   useEffect(() => void dispatch(getDeviceTypeList()).catch(() => {}), [dispatch]);
 
   const choices = [

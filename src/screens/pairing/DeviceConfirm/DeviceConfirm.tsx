@@ -8,19 +8,20 @@ import type { AppDispatch } from '@/app/store/types/RootState';
 import { isFromAlpha, isOryne } from '@/device/products';
 import { i18n } from '@/i18n/i18n';
 import { hostOS } from '@/platform/host';
+import { useParams } from '@/screens/shared/useParams';
 import { mixin, NavigationButtons, themes, Touchable } from '@/ui';
 import { aboutProduct } from '../aboutProduct';
 import { PairingPage } from '../PairingPage';
 import { pairsByCode } from '../productKinds';
 import { useFreePhone } from '../useFreePhone';
-import { useParams } from '../useParams';
+import type { PairingParams } from '../PairingParams';
 import { mayScan } from './mayScan';
 
 /** How to get the device ready. */
 export function DeviceConfirm() {
   const dispatch = useDispatch<AppDispatch>();
   const navigation = useNavigation();
-  const { type = '', isSetting } = useParams();
+  const { type = '', isSetting } = useParams<PairingParams>();
   const product = devices[type];
   const byCode = pairsByCode(type);
   const whenFree = useFreePhone();

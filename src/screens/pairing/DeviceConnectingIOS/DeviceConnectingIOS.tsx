@@ -8,17 +8,18 @@ import { resetAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import { ble } from '@/device/ble';
 import { i18n } from '@/i18n/i18n';
+import { useParams } from '@/screens/shared/useParams';
 import { selectCategoryOf } from '@/services/pairing/selectCategoryOf';
 import { mixin, NavigationButtons, themes } from '@/ui';
 import { screenStyles } from '@/ui/theme/screenStyles';
 import { PairingPage } from '../PairingPage';
-import { useParams } from '../useParams';
+import type { PairingParams } from '../PairingParams';
 
 /** Earbuds are connected in the settings of an iPhone, and then listed here. */
 export function DeviceConnectingIOS() {
   const dispatch = useDispatch<AppDispatch>();
   const navigation = useNavigation();
-  const { type = ORYNE } = useParams();
+  const { type = ORYNE } = useParams<PairingParams>();
 
   const goOn = () => {
     ble.connectFakeOryneForIso().catch(() => {});

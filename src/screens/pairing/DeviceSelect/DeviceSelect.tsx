@@ -9,9 +9,10 @@ import type { AppDispatch } from '@/app/store/types/RootState';
 import { ble } from '@/device/ble';
 import { isCorvik3, isOryne } from '@/device/products';
 import { i18n } from '@/i18n/i18n';
+import { useParams } from '@/screens/shared/useParams';
 import { Button, mixin, NavigationButtons, themes, Touchable, useAlert } from '@/ui';
 import { PairingPage } from '../PairingPage';
-import { useParams } from '../useParams';
+import type { PairingParams } from '../PairingParams';
 import { Waiting } from '../Waiting';
 import { useScan } from './useScan';
 
@@ -20,7 +21,7 @@ export function DeviceSelect() {
   const dispatch = useDispatch<AppDispatch>();
   const navigation = useNavigation();
   const { alert } = useAlert();
-  const { type = '', isSetting } = useParams();
+  const { type = '', isSetting } = useParams<PairingParams>();
   const { found, isScanning, again, stop } = useScan(type, () => navigation.goBack());
   const [chosen, choose] = useState<string>();
   const device = found.find(({ uuid }) => uuid === chosen) ?? found[0];

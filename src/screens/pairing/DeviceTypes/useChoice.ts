@@ -5,9 +5,10 @@ import type { AppDispatch } from '@/app/store/types/RootState';
 import { devicesIn } from '@/device/pairing/registeredDevices';
 import { i18n } from '@/i18n/i18n';
 import { getPairedTarvels } from '@/scale/services/getPairedTarvels';
+import { useParams } from '@/screens/shared/useParams';
 import { Toast } from '@/ui';
 import { useFreePhone } from '../useFreePhone';
-import { useParams, type PairingParams } from '../useParams';
+import type { PairingParams } from '../PairingParams';
 import { SCALE } from './offeredProducts';
 
 const MOST_SCALES = 2;

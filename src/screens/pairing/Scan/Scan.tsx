@@ -8,9 +8,10 @@ import { ble } from '@/device/ble';
 import { i18n } from '@/i18n/i18n';
 import { QrCamera } from '@/platform/QrCamera';
 import { StatusBar } from '@/platform/StatusBar';
+import { useParams } from '@/screens/shared/useParams';
 import { Icon, mixin, SafeAreaView, themes, Toast, useAlert } from '@/ui';
 import { alertState } from '@/ui/alerts/alertState';
-import { useParams } from '../useParams';
+import type { PairingParams } from '../PairingParams';
 import { readCode } from './readCode';
 import { scanTexts } from './scanTexts';
 
@@ -22,7 +23,7 @@ export function Scan() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const { alert } = useAlert();
-  const { type = '', isSetting } = useParams();
+  const { type = '', isSetting } = useParams<PairingParams>();
   const isBusy = useRef(false);
   const refused = useRef('');
 

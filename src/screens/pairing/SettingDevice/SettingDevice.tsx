@@ -9,10 +9,10 @@ import { stateStore } from '@/app/store/stateStore';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import { resetDeleteMode } from '@/device/pairing/deleteModes';
 import { i18n } from '@/i18n/i18n';
+import { useBackKey } from '@/screens/shared/useBackKey';
+import { useParams } from '@/screens/shared/useParams';
 import { globalStyles, Icon, mixin, SafeAreaView, themes } from '@/ui';
 import { PairBack } from '@/ui/basics/PairBack';
-import { useBackKey } from '../useBackKey';
-import { useParams } from '../useParams';
 import { PairedDevice } from './PairedDevice';
 
 /** The watches and earbuds of the account, and what can be done with them. */

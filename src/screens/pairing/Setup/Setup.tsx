@@ -8,9 +8,10 @@ import { navigateAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import { ble } from '@/device/ble';
 import { i18n } from '@/i18n/i18n';
+import { useParams } from '@/screens/shared/useParams';
 import { Button, mixin, Toast, useAlert } from '@/ui';
 import { PairingPage } from '../PairingPage';
-import { useParams, type PairingParams } from '../useParams';
+import type { PairingParams } from '../PairingParams';
 import { Waiting } from '../Waiting';
 
 interface SetupParams extends PairingParams {

@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { devices } from '@/app/config/devices';
+import { useBackKey } from '@/screens/shared/useBackKey';
 import { globalStyles, mixin, NavigationButtons, SafeAreaView, themes } from '@/ui';
 import { HeaderContentBlock } from '@/ui/basics/HeaderContentBlock';
-import { useBackKey } from '../useBackKey';
 import { Advice } from './Advice';
 import { HowFar } from './HowFar';
 import { updateTexts } from './updateTexts';

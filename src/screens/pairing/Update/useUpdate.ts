@@ -7,8 +7,8 @@ import type { AppDispatch } from '@/app/store/types/RootState';
 import { noop } from '@/app/utils/wrappers/noop';
 import { iWearableDevice } from '@/device/accessors';
 import { i18n } from '@/i18n/i18n';
+import { useParams } from '@/screens/shared/useParams';
 import { useAlert } from '@/ui';
-import { useParams } from '../useParams';
 import { remindToPairAgain } from './remindToPairAgain';
 import { UPDATE_STATE, WatchUpdate, type UpdateView } from './WatchUpdate';
 

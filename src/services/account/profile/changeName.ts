@@ -1,11 +1,11 @@
 import { AppActions } from '@/app/store/actions/AppActions';
+import { inSession } from '@/app/store/inSession';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { iosDelayDecorator } from '@/app/utils/wrappers/iosDelayDecorator';
 import { i18n } from '@/i18n/i18n';
 import { updateTarvelPseudonym } from '@/scale/services/extraProfile';
 import { Toast } from '@/ui/overlays/Toast';
 import { changeFirstName, changeLastName } from '../client/profileRequests';
-import { inSession } from '../inSession';
 import { updateProfile } from './updateProfile';
 
 /** One of them. */

@@ -1,9 +1,9 @@
 import { credentials } from '@/app/store/credentials';
+import { inSession } from '@/app/store/inSession';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { Toast } from '@/ui/overlays/Toast';
 import { changeAccountPassword } from '../client/accountRequests';
-import { inSession } from '../inSession';
 
 /** Changes the password. Whoever asked signs the person out then, and the next sign-in keeps the new one. */
 export const changePassword = (

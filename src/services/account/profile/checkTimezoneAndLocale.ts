@@ -1,9 +1,9 @@
 import { AppConstants } from '@/app/config/AppConstants';
 import { subscribeToTopic } from '@/app/push/subscribeToTopic';
 import { AppActions } from '@/app/store/actions/AppActions';
+import { inSession } from '@/app/store/inSession';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { changeProfileLocale, changeProfileTimezone } from '../client/profileRequests';
-import { inSession } from '../inSession';
 
 /** The languages in which messages are written for everyone. */
 const topics = 'en cs de el es fr he it ja ko nl pl pt ru th zh'.split(' ');

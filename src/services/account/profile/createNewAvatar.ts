@@ -1,7 +1,7 @@
 import { AppActions } from '@/app/store/actions/AppActions';
+import { inSession } from '@/app/store/inSession';
 import type { PickedPicture } from '@/app/store/types/cache';
 import type { StoreOperation } from '@/app/store/types/RootState';
-import { inSession } from '../inSession';
 import { uploadPicture } from './uploadPicture';
 
 /** Makes a picture that of the person. */

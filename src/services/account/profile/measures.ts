@@ -1,11 +1,11 @@
 import type { MeasurementSystem } from '@/app/config/measurement';
 import { AppActions } from '@/app/store/actions/AppActions';
+import { inSession } from '@/app/store/inSession';
 import type { LocalProfile } from '@/app/store/types/local';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { convertValueByUnit, UNIT_TYPE } from '@/app/utils/units/conversion';
 import { convertHeightUnit, convertWeightUnit } from '@/app/utils/units/systems';
 import { changeProfileHeight, changeProfileWeight } from '../client/profileRequests';
-import { inSession } from '../inSession';
 
 type Measures = Pick<LocalProfile, 'height' | 'heightUnit' | 'weight' | 'weightUnit'>;
 

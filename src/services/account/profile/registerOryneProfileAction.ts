@@ -1,7 +1,7 @@
 import { AppActions } from '@/app/store/actions/AppActions';
+import { inSession } from '@/app/store/inSession';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { changeFirstName, changeLastName } from '../client/profileRequests';
-import { inSession } from '../inSession';
 import { forgetKeptProfile, keepProfile } from './unsentProfile';
 import { uploadPicture } from './uploadPicture';
 

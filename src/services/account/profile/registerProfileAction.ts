@@ -1,13 +1,13 @@
 import { EARBUDS, IOT_DEVICES, TARVEL } from '@/app/config/categories';
 import { navigateAction } from '@/app/navigation/navigationActions';
 import { AppActions } from '@/app/store/actions/AppActions';
+import { inSession } from '@/app/store/inSession';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import {
   changeProfileLocale,
   changeProfileTimezone,
   updateProfiles,
 } from '../client/profileRequests';
-import { inSession } from '../inSession';
 import { asAccountProfile } from './asAccountProfile';
 import { sendScaleProfile } from './sendScaleProfile';
 import { forgetKeptProfile, keepProfile } from './unsentProfile';

@@ -7,11 +7,9 @@ import { TwoWayMap } from '@/app/utils/TwoWayMap';
 import { updateProfileUnit } from './measures';
 
 export { TypesReloadHelper } from '@/sync/home/TypesReloadHelper';
+export { getMetricOrImperialUnit } from '@/sync/units/currentUnit';
 
 type BodyCompositionUnit = TarvelState['bodyCompositionUnit'];
-
-/** Of height, weight and distance. */
-export const getMetricOrImperialUnit = (): MeasurementSystem => stateStore.getState().local.unit;
 
 export async function updateMetricOrImperialUnit(
   system: MeasurementSystem = METRIC,

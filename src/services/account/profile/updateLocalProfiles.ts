@@ -1,10 +1,10 @@
 import { METRIC } from '@/app/config/measurement';
 import { AppActions } from '@/app/store/actions/AppActions';
+import { inSession } from '@/app/store/inSession';
 import type { SignUpProfile } from '@/app/store/types/cache';
 import type { LocalProfile } from '@/app/store/types/local';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { getAllProfiles, updateProfiles } from '../client/profileRequests';
-import { inSession } from '../inSession';
 import { asAccountProfile } from './asAccountProfile';
 import { asLocalProfile } from './asLocalProfile';
 import { forgetKeptProfile, keptProfile } from './unsentProfile';

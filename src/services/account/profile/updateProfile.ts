@@ -1,5 +1,6 @@
 import type { RequestResult } from '@/app/net/request';
 import { AppActions } from '@/app/store/actions/AppActions';
+import { inSession } from '@/app/store/inSession';
 import type { LocalProfile } from '@/app/store/types/local';
 import type { RootState, StoreOperation } from '@/app/store/types/RootState';
 import { convertDateFromString } from '@/app/utils/dates/parts';
@@ -13,7 +14,6 @@ import {
   changeProfileCountry,
   changeProfileDateOfBirth,
 } from '../client/profileRequests';
-import { inSession } from '../inSession';
 import { measuresIn, sendMeasures } from './measures';
 
 /** One change of the profile; height and weight are in the app's measurement system. */

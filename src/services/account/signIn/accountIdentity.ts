@@ -1,10 +1,10 @@
 import { fieldsOf } from '@/app/net/fieldsOf';
 import { AppActions } from '@/app/store/actions/AppActions';
+import { inSession } from '@/app/store/inSession';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { Toast } from '@/ui/overlays/Toast';
 import { getAccountData, getAuthTokenData } from '../client/accountRequests';
-import { inSession } from '../inSession';
 import { unauthorizedAction } from '../signOut';
 
 const asText = (value: unknown) => (typeof value === 'string' ? value : '');

@@ -1,7 +1,7 @@
 import { EARBUDS } from '@/app/config/categories';
 import { AppActions } from '@/app/store/actions/AppActions';
+import { inSession } from '@/app/store/inSession';
 import type { StoreOperation } from '@/app/store/types/RootState';
-import { inSession } from '../inSession';
 import { registerOryneProfileAction } from '../profile/registerOryneProfileAction';
 import { keepProfile } from '../profile/unsentProfile';
 import { moveIn } from './moveIn';

@@ -1,7 +1,7 @@
 import { AppActions } from '@/app/store/actions/AppActions';
+import { inSession } from '@/app/store/inSession';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { getDeviceTypeList } from '@/device/pairing/getDeviceTypeList';
-import { inSession } from '../inSession';
 import { updateLocalProfiles } from '../profile/updateLocalProfiles';
 import { receivePushMessages } from '../pushMessaging';
 import { fetchAccountDataAction, fetchAccountIdentityAction } from './accountIdentity';

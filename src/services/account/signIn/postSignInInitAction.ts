@@ -3,13 +3,13 @@ import { AppActions } from '@/app/store/actions/AppActions';
 import { AppConfig } from '@/app/store/AppConfig';
 import { AppStorage } from '@/app/store/AppStorage';
 import { equalizerAction } from '@/app/store/equalizerAction';
+import { inSession } from '@/app/store/inSession';
 import type { StoreOperation } from '@/app/store/types/RootState';
-import { setGoalsAction } from '@/device/protocols/goals/actions';
 import { getDeviceTypeList } from '@/device/pairing/getDeviceTypeList';
 import { storageServerDeviceAction } from '@/device/pairing/storageServerDeviceAction';
+import { setGoalsAction } from '@/device/protocols/goals/actions';
 import { hostOS } from '@/platform/host';
 import { HomeActData } from '@/sync/today/HomeActData';
-import { inSession } from '../inSession';
 
 /** Makes the phone's record that of this account, and brings back the settings that it left at its last sign-out. */
 const restoreSettings = () =>

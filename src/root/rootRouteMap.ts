@@ -1,0 +1,22 @@
+import type { RouteMap } from '@/app/navigation/RouteMap';
+import { IoTRouteConfig } from '@/scale/setup/IoTRouteConfig';
+import { OnboardingRouteConfig } from '@/screens/account/OnboardingRouteConfig';
+import { promptRouteConfig } from '@/screens/account/promptRouteConfig';
+import { mainRouteConfigMap } from '@/screens/home/mainRouteConfigMap';
+import { settingsRouteConfig } from '@/screens/settings/settingsRouteConfig';
+import { DeveloperPage } from './DeveloperPage';
+import { Launch } from './Launch';
+
+const Blank = () => null;
+
+/** Every page of the root stack. Of two maps with the same route the later one holds. */
+export const rootRouteMap: RouteMap = {
+  Launch: { screen: Launch },
+  ...OnboardingRouteConfig,
+  ...mainRouteConfigMap,
+  ...settingsRouteConfig,
+  ...IoTRouteConfig,
+  ...promptRouteConfig,
+  Blank: { screen: Blank },
+  Test: { screen: DeveloperPage },
+};

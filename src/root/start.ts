@@ -1,0 +1,85 @@
+import type { ComponentType } from 'react';
+import { LogBox } from 'react-native';
+import { setupQueue } from '@/app/calls/queue';
+import { AppDatabase } from '@/app/db';
+import { FileLogger } from '@/app/log/FileLogger';
+import { afterFirstPage, readScreen } from '@/app/navigation/laterScreen';
+import { needs, type AppNeeds } from '@/app/needs';
+import { PushMessage } from '@/app/push/PushMessage';
+import { AppConfig } from '@/app/store/AppConfig';
+import { AppStorage } from '@/app/store/AppStorage';
+import { credentials } from '@/app/store/credentials';
+import { replaceGlobalTimers } from '@/app/timers/replaceGlobalTimers';
+import { TimerUtils } from '@/app/timers/TimerUtils';
+import { canUseGoogle } from '@/app/utils/canUseGoogle';
+import { needs as deviceNeeds } from '@/device/needs';
+import { initialiseFacebook } from '@/platform/facebook';
+import { hostOS } from '@/platform/host';
+import { splash } from '@/platform/splash';
+import { fixTextSizes } from '@/platform/textSizes';
+import { getPairedTarvels } from '@/scale/services/getPairedTarvels';
+import {
+  getNotificationSettings,
+  saveNotificationSettings,
+} from '@/scale/services/notificationSettings';
+import { generateAuthToken } from '@/services/account/generateAuthToken';
+import { updateProfileUnit } from '@/services/account/profile/measures';
+import { forDevice as firmware } from '@/services/firmware/forDevice';
+import { compareDate } from '@/sync/compareDate';
+import { forDevice } from '@/sync/forDevice';
+import { HomeActData } from '@/sync/today/HomeActData';
+import { Toast } from '@/ui';
+import { needs as uiNeeds, type UiNeeds } from '@/ui/needs';
+import { AndroidForegroundService } from './AndroidForegroundService';
+import { prepareAppRoot } from './AppRoot';
+import { rootRouteMap } from './rootRouteMap';
+
+/** Whose map services answer here is asked once a start; until then it is Google's. */
+async function findRegion(): Promise<void> {
+  await AppStorage.setStorage({ inChina: false }).catch(() => {});
+  await afterFirstPage();
+  const google = await canUseGoogle();
+  FileLogger.log(`=============can use google result: ${google}`);
+  await AppStorage.setStorage({ inChina: !google });
+}
+
+/** Lets the phone run the app and its timers on in the background. */
+function keepRunning(): void {
+  AndroidForegroundService().catch(() => {});
+  replaceGlobalTimers();
+}
+
+/** Who is signed in is led to a home page, mostly this one: its code and its data are there by then. */
+function prepareHome(): void {
+  if (!credentials.get('accessToken')) return;
+  void readScreen(rootRouteMap.Main!.screen);
+  AppDatabase.open();
+}
+
+/** Everything that happens before the first screen, in its order. */
+export function start(): ComponentType {
+  Object.assign(needs, {
+    generateAuthToken,
+    getNotificationSettings,
+    saveNotificationSettings,
+    showToast: Toast.show,
+    todaysTotals: HomeActData.init,
+  } satisfies AppNeeds);
+  Object.assign(uiNeeds, { compareDate } satisfies UiNeeds);
+  Object.assign(deviceNeeds, forDevice, firmware, { updateProfileUnit, getPairedTarvels });
+  TimerUtils.start();
+  if (hostOS() === 'ios') {
+    // Android shows the app's own launch picture as soon as it is drawn.
+    splash.keep();
+    PushMessage.start();
+  }
+  prepareHome();
+  findRegion().catch(() => {});
+  initialiseFacebook();
+  if (hostOS() === 'android') keepRunning();
+  LogBox.ignoreAllLogs();
+  setupQueue(true, true, 0);
+  AppConfig.init().catch(() => {});
+  fixTextSizes();
+  return prepareAppRoot();
+}

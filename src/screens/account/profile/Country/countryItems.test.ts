@@ -1,0 +1,18 @@
+import { expect, test } from 'vitest';
+import { newPhone } from '../../../../../sim/testing/phone';
+import { countryItems } from './countryItems';
+
+const codes = (isForScale = false) => countryItems(isForScale).map(({ value }) => value);
+
+test('countries stand in the order of their names, and scales are sold in all but two', () => {
+  expect(codes().slice(0, 3)).toEqual(['AF', 'AX', 'AL']);
+  expect(codes()).toHaveLength(241);
+  expect(codes().filter((code) => !codes(true).includes(code))).toEqual(['IR', 'KP']);
+});
+
+test('a Chinese Android phone lists countries by their sound', () => {
+  newPhone({ locales: ['zh-Hans-CN'] });
+  expect(codes().at(-1)).toBe('CN');
+  newPhone({ os: 'ios', locales: ['zh-Hans-CN'] });
+  expect(codes().at(-1)).not.toBe('CN');
+});

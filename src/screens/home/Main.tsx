@@ -1,5 +1,0 @@
-import { createSideSlider } from './createSideSlider';
-import { MainTabs } from './MainTabs/MainTabs';
-
-/** The watch's part of the app behind the drawer of products. */
-export const Main = createSideSlider(MainTabs, 1);
