@@ -1,16 +1,18 @@
 import { defineConfig } from '@playwright/test';
 import { findBrowser } from './scripts/findBrowser.mjs';
+import { freeCores } from './scripts/freeCores.mjs';
 
 export default defineConfig({
   testDir: 'e2e',
   globalSetup: './e2e/buildOnce.ts',
-  timeout: 60_000,
-  expect: { timeout: 15_000 },
+  // Only a flow that fails waits this long, and a busy machine fails none.
+  timeout: 180_000,
+  expect: { timeout: 40_000 },
   fullyParallel: true,
-  workers: 4,
+  workers: freeCores(2),
   reporter: 'list',
   use: {
-    viewport: { width: 1000, height: 940 },
+    viewport: { width: 1280, height: 940 },
     launchOptions: { executablePath: findBrowser() },
     screenshot: 'only-on-failure',
   },

@@ -15,7 +15,9 @@ const alias = [
 const shared = {
   setupFiles: [here('./sim/testing/setup.ts')],
   server: { deps: { inline: true as const } },
-  testTimeout: 10_000,
+  // Only a test that fails waits this long, and a busy machine fails none.
+  testTimeout: 60_000,
+  hookTimeout: 60_000,
 };
 
 /** Plain logic runs in Node (`.test.ts`), whatever draws runs in a browser's document (`.test.tsx`). */

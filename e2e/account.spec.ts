@@ -1,5 +1,5 @@
 import type { FrameLocator } from '@playwright/test';
-import { expect, test } from './simulator';
+import { controls, expect, hurried, test } from './simulator';
 
 /** Of the pages on the stack only the one on top can be seen. */
 const onTop = (app: FrameLocator, name: string | RegExp) =>
@@ -7,6 +7,18 @@ const onTop = (app: FrameLocator, name: string | RegExp) =>
 
 async function press(app: FrameLocator, ...names: (string | RegExp)[]): Promise<void> {
   for (const name of names) await onTop(app, name).click();
+}
+
+/** Timed by the app's own clock: on a busy machine two clicks from outside lie too far apart. */
+async function pressTwice(app: FrameLocator, name: string): Promise<void> {
+  await onTop(app, name).click({ trial: true });
+  await onTop(app, name).evaluate(async (button) => {
+    const { x, y, width, height } = button.getBoundingClientRect();
+    for (let presses = 0; presses < 2; presses += 1) {
+      (document.elementFromPoint(x + width / 2, y + height / 2) as HTMLElement).click();
+      await new Promise((resolve) => setTimeout(resolve, 250));
+    }
+  });
 }
 
 test('someone signs up by e-mail, and no field lies under the keyboard', async ({ page, app }) => {
@@ -21,7 +33,7 @@ test('someone signs up by e-mail, and no field lies under the keyboard', async (
     await page.keyboard.type(text);
     await page.getByRole('button', { name: 'done' }).click();
   };
-  await page.getByLabel('On-screen keyboard').check();
+  await (await controls(page, 'Keyboard')).getByLabel('On-screen keyboard').check();
 
   await press(app, 'SIGN UP WITH YOUR EMAIL');
   await expect(app.getByText('Please accept the terms')).toBeVisible();
@@ -33,7 +45,12 @@ test('someone signs up by e-mail, and no field lies under the keyboard', async (
   await type('Last name', 'Lund');
   await press(app, 'OK', 'CHOOSE YOUR AVATAR', 'FROM LIBRARY');
   await page.getByRole('button', { name: 'Portrait' }).click();
-  await press(app, 'Next', 'Next', 'OK', 'OK', 'OK');
+  await press(app, 'Next', 'Next');
+  await pressTwice(app, 'OK');
+  await expect(app.getByText('1991')).toHaveCount(0);
+  await press(app, 'OK');
+  await expect(app.getByText('1991')).toHaveCount(1);
+  await press(app, 'OK');
   await type('Email', 'mia@example.com');
   await type('Password', 'secret1');
 
@@ -48,7 +65,7 @@ test('who signs in again finds the goals, and the watch gets them', async ({ pag
   await page.goto(`${address}?scene=watch`);
   const app = page.frameLocator('iframe[title="Phone"]');
   const goal = page.getByLabel('Goal, steps');
-  await expect(app.getByText(/^Last sync .* at /)).toBeVisible({ timeout: 15_000 });
+  await hurried(page, () => expect(app.getByText(/^Last sync .* at /)).toBeVisible());
   await goal.fill('12000');
   // The app needs a moment to write it down, and is ended by the next step.
   await page.waitForTimeout(500);
@@ -57,9 +74,10 @@ test('who signs in again finds the goals, and the watch gets them', async ({ pag
   const faults = `${address}control/faults`;
   const refusal = { path: '/accounts/token', answer: 401, times: 9 };
   await page.request.post(faults, { data: refusal });
-  await page.getByLabel('Clock, hours ahead').fill('168');
+  await (await controls(page, 'App')).getByLabel('Clock, hours ahead').fill('168');
   await expect(app.getByPlaceholder('Email')).toHaveValue('robin@example.com');
   await page.request.delete(faults);
+  await controls(page, 'Settings of the watch');
   await goal.fill('5000');
 
   await app.getByPlaceholder('Password').fill('wrong one');
@@ -67,7 +85,7 @@ test('who signs in again finds the goals, and the watch gets them', async ({ pag
   await expect(app.getByText('Invalid user or password')).toBeVisible();
   await app.getByPlaceholder('Password').fill('Rivanta1');
   await press(app, 'OK');
-  await expect(goal).toHaveValue('12000', { timeout: 15_000 });
+  await expect(goal).toHaveValue('12000');
 });
 
 /** A button of the app, an account on a sign-in service's sheet, or texts for the fields by their names. */
@@ -140,6 +158,7 @@ test('who signs out finds everything again, and who closes the account nothing',
   app,
 }) => {
   const account = async (what: string) => {
+    await controls(page, 'App');
     await page.getByRole('button', { name: 'Open the developer page' }).click();
     await press(app, what);
   };

@@ -1,4 +1,4 @@
-import { expect, test } from './simulator';
+import { expect, hurried, test } from './simulator';
 
 test('steps that were counted without a network reach the service with the next ones', async ({
   page,
@@ -6,9 +6,9 @@ test('steps that were counted without a network reach the service with the next 
 }) => {
   await page.goto(`${address}?scene=watch`);
   await expect(page.getByLabel('Device in hand').locator('option:checked')).toHaveText(/linked/);
-  await expect(page.locator('.arrivals')).toContainText('setCalendar');
+  await hurried(page, () => expect(page.locator('.arrivals')).toContainText('setCalendar'));
   const road = page.getByRole('region', { name: 'From the watch to the service' });
-  const phone = page.getByRole('region', { name: 'App', exact: true });
+  const phone = page.getByRole('region', { name: 'At hand', exact: true });
   const network = phone.getByRole('combobox', { name: 'Network' });
   const walk = page.getByRole('button', { name: 'Walk 100 steps' });
   const sync = page.getByRole('button', { name: 'Ask for a sync' });
@@ -17,8 +17,7 @@ test('steps that were counted without a network reach the service with the next 
     (await road.locator('tbody tr').first().locator('td').allTextContents()).map((text) =>
       Number(text) >= 100 ? 'here' : '',
     );
-  const comeTo = (...stations: string[]) =>
-    expect.poll(latest, { timeout: 15_000 }).toEqual(stations);
+  const comeTo = (...stations: string[]) => expect.poll(latest).toEqual(stations);
 
   // Until the first sync has died down, the watch hands over by itself.
   const quietFor = () =>

@@ -22,12 +22,12 @@ test('a watch is brought up to date in order, and comes back when it was lost', 
   const ofTheApp = await goal.inputValue();
   await goal.fill('1000');
   await page.getByRole('checkbox', { name: 'In range' }).check();
-  await expect(hand).toHaveText('Corvik3 0417, linked', { timeout: 15_000 });
+  await expect(hand).toHaveText('Corvik3 0417, linked');
   await expect(goal).toHaveValue(ofTheApp);
   await expect.poll(arrived).toEqual(order);
 
   await page.getByRole('checkbox', { name: 'Bluetooth' }).uncheck();
   await expect(hand).toHaveText('Corvik3 0417, in range');
   await page.getByRole('checkbox', { name: 'Bluetooth' }).check();
-  await expect(hand).toHaveText('Corvik3 0417, linked', { timeout: 15_000 });
+  await expect(hand).toHaveText('Corvik3 0417, linked');
 });

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { expect, test } from './simulator';
+import { expect, hurried, test } from './simulator';
 
 test('steps arrive while the watch is worn, a pull syncs, and last week leads back to today', async ({
   page,
@@ -11,8 +11,10 @@ test('steps arrive while the watch is worn, a pull syncs, and last week leads ba
   const steps = async () => Number(/\d+/.exec((await ring.textContent()) ?? '')?.[0]);
   const reading = app.getByRole('progressbar', { name: 'Refresh' });
   const told = () => page.locator('.arrivals b', { hasText: /^setTime$/ }).count();
-  await expect(app.getByText(/^Last sync/)).toBeVisible();
-  await expect(reading).toBeHidden();
+  await hurried(page, async () => {
+    await expect(app.getByText(/^Last sync/)).toBeVisible();
+    await expect(reading).toBeHidden();
+  });
 
   const before = await steps();
   await page.getByRole('button', { name: 'Walk 100 steps' }).click();
@@ -59,7 +61,7 @@ test('a Dashel2 has its workouts behind the home page, and the way back', async 
 }) => {
   await page.goto(`${address}?scene=dashel`);
   const app = page.frameLocator('iframe[title="Phone"]');
-  await expect(app.getByText(/^Last sync/)).toBeVisible();
+  await hurried(page, () => expect(app.getByText(/^Last sync/)).toBeVisible());
   const days = app.getByRole('slider', { name: 'DAY' });
   const top = async () => (await days.boundingBox())!.y;
   const { x, y, width } = (await days.boundingBox())!;

@@ -23,6 +23,7 @@ async function open(page: Page, address: string): Promise<FrameLocator> {
 }
 
 test('someone signs up, pairs a watch and sees the first steps', async ({ page, app }) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
   await app.getByRole('checkbox').click();
   await press(app, 'SIGN UP WITH YOUR EMAIL', 'Smartwatches and trackers', 'OK');
   await type(app, 'First name', 'Mia');
@@ -36,7 +37,9 @@ test('someone signs up, pairs a watch and sees the first steps', async ({ page, 
   await expect(onTop(app, 'Halvo 3F2A')).toBeVisible();
   await press(app, 'OK');
   await expect(app.getByText('Your watch asks to confirm the pairing')).toBeVisible();
-  await page.getByRole('button', { name: 'Accept' }).click();
+  const accept = page.getByRole('button', { name: 'Accept' });
+  await expect(accept).toBeInViewport({ ratio: 1 });
+  await accept.click();
   await expect(app.getByText('SUCCESSFUL PAIRING')).toBeVisible();
   await press(app, 'OK', 'LEFT', 'OK');
 
@@ -52,14 +55,13 @@ test('a watch is paired by its code, updated first, and then used, unpaired and 
 }) => {
   const app = await open(page, address);
   await press(app, 'SETTINGS', 'PAIRED DEVICES', addDevice, 'Corvik⁴', 'OK');
-  await page.getByLabel('Device in hand').selectOption('Corvik4 9B1C');
   await page.getByRole('button', { name: 'Show it the menu' }).click();
   await expect(app.getByText('This is not the QR code of your watch')).toBeVisible();
   await page.getByRole('button', { name: 'Show it the code' }).click();
 
-  await expect(app.getByText('DOWNLOADING')).toBeVisible({ timeout: 15_000 });
-  await expect(app.getByText('FIRMWARE UPDATE')).toBeVisible({ timeout: 15_000 });
-  await expect(app.getByText('SUCCESSFUL', { exact: true })).toBeVisible({ timeout: 20_000 });
+  await expect(app.getByText('DOWNLOADING')).toBeVisible();
+  await expect(app.getByText('FIRMWARE UPDATE')).toBeVisible();
+  await expect(app.getByText('SUCCESSFUL', { exact: true })).toBeVisible();
   await press(app, 'OK');
   await expect(app.getByText('SUCCESSFUL PAIRING')).toBeVisible();
   await press(app, 'OK', 'OK', 'OK');

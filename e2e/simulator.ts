@@ -1,4 +1,4 @@
-import { test as base, type FrameLocator } from '@playwright/test';
+import { test as base, type FrameLocator, type Locator, type Page } from '@playwright/test';
 
 interface Fixtures {
   /** The app inside the phone's frame, started. */
@@ -23,5 +23,25 @@ export const test = base.extend<Fixtures, { address: string }>({
     await provide(page.frameLocator('iframe[title="Phone"]'));
   },
 });
+
+/** A section of the panel, with its group opened. */
+export async function controls(page: Page, title: string): Promise<Locator> {
+  const section = page.locator(`.controls section[aria-label="${title}"]`);
+  const group = await section.evaluate((found) => found.parentElement?.dataset.group);
+  if (group) await page.getByRole('tab', { name: group, exact: true }).click();
+  return section;
+}
+
+/** Lets the devices hurry through what is not the flow's subject. */
+export async function hurried(page: Page, steps: () => Promise<unknown>): Promise<void> {
+  const setPace = (pace: number) =>
+    page.waitForFunction(
+      (to) => window.simulator && (window.simulator.phone.devices.pace = to),
+      pace,
+    );
+  await setPace(0.01);
+  await steps();
+  await setPace(1);
+}
 
 export { expect } from '@playwright/test';

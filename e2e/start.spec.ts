@@ -1,4 +1,4 @@
-import { expect, test } from './simulator';
+import { controls, expect, test } from './simulator';
 
 const firstPage = /or sign up with/i;
 
@@ -20,7 +20,7 @@ test('a full storage and a damaged database are told, and the app starts', async
 }) => {
   await expect(app.getByText(firstPage)).toBeVisible();
   const notice = page.getByRole('alertdialog');
-  const storage = page.getByRole('region', { name: 'Storage' });
+  const storage = await controls(page, 'Storage');
   await storage.getByLabel('Full').check();
   await expect(notice).toContainText('storage of your phone is full');
   await notice.getByRole('button', { name: 'OK' }).click();
@@ -64,7 +64,7 @@ test('without nearby devices the app says where to allow them, and opens all the
   address,
 }) => {
   await page.goto(`${address}?scene=watch`);
-  await page.getByLabel('Nearby devices').selectOption('Refused');
+  await (await controls(page, 'Permissions')).getByLabel('Nearby devices').selectOption('Refused');
   await page.getByRole('button', { name: 'Start the app again' }).click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
   await expect(page.getByRole('status')).toContainText("phone's settings");
@@ -80,8 +80,9 @@ test('an ended session asks to sign in again, where nine taps switch the logs on
   await expect(app.getByText(/forgot your password/i)).toBeVisible();
   await app.getByTestId('sign').click({ clickCount: 9 });
   await expect(app.getByText('switch to the development environment')).toBeVisible();
+  await expect(page.getByText('Its account')).toContainText('robin@example.com, password Rivanta1');
   await page.getByRole('button', { name: 'Start the app again' }).click();
-  const logs = page.getByRole('region', { name: 'Log files' });
+  const logs = await controls(page, 'Log files');
   await logs
     .getByRole('button', { name: /^log_app_/ })
     .last()
@@ -105,7 +106,7 @@ test('on a narrow window the controls fold away, and an app that starts behind t
 
 test('a spoilt answer waits in the panel until the app has got it', async ({ page, app }) => {
   await expect(app.getByText(firstPage)).toBeVisible();
-  const service = page.getByRole('region', { name: 'Service', exact: true });
+  const service = await controls(page, 'Service');
   await service.getByLabel('Next answer of').selectOption('The region probe');
   await service.getByRole('combobox').last().selectOption('403 Forbidden');
   await expect(service).toContainText('Waiting: The region probe, 403 Forbidden');

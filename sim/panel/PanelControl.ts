@@ -8,7 +8,11 @@ export interface ControlProps {
   startScene: (name: string) => void;
 }
 
-export type PanelGroup = 'Phone' | 'Watch' | 'Earbuds' | 'Scale' | 'Service' | 'Logs';
+/** One of these is open at a time. */
+export const foldedGroups = ['Phone', 'Watch', 'Earbuds', 'Scale', 'Service', 'Logs'] as const;
+
+/** What is at hand stands beside the phone, and how it all starts above the groups: both are always in sight. */
+export type PanelGroup = 'At hand' | 'Start' | (typeof foldedGroups)[number];
 
 /** What a file of `controls/` exports: one section of the panel. */
 export interface PanelControl {

@@ -1,13 +1,7 @@
 import { useState, useSyncExternalStore } from 'react';
 import type { Phone } from '../phone/Phone';
-import type { PanelControl } from './PanelControl';
+import { Controls } from './Controls';
 import { PhoneScreen } from './PhoneScreen';
-
-const found = import.meta.glob<PanelControl>('./controls/*.tsx', {
-  eager: true,
-  import: 'control',
-});
-const controls = Object.values(found).sort((a, b) => a.place - b.place);
 
 /**
  * The app runs on the same thread: what it changes on its phone is drawn when it has nothing to do. What a control of
@@ -38,7 +32,7 @@ interface SimulatorProps {
   startScene: (name: string) => void;
 }
 
-/** The phone's frame with the app in it, and the column of controls beside it. */
+/** The phone's frame with the app in it, and the controls beside it. */
 export function Simulator({ phone, startScene }: SimulatorProps) {
   const [starts, setStarts] = useState(0);
   const [open, setOpen] = useState(false);
@@ -56,14 +50,7 @@ export function Simulator({ phone, startScene }: SimulatorProps) {
       <button className="fold" type="button" onClick={() => setOpen(!open)}>
         {open ? 'Back to the phone' : 'Controls'}
       </button>
-      <aside className="controls" aria-label="Controls">
-        {controls.map(({ title, Control }) => (
-          <section key={title} aria-label={title}>
-            <h2>{title}</h2>
-            <Control phone={phone} startAgain={startAgain} startScene={startScene} />
-          </section>
-        ))}
-      </aside>
+      <Controls phone={phone} startAgain={startAgain} startScene={startScene} />
     </main>
   );
 }

@@ -6,6 +6,7 @@ import { attach } from './attach';
 import { openDiskKeeper } from './keepDisk';
 import { moveClocks } from './moveClocks';
 import { NoSuchScene } from './NoSuchScene';
+import { noteScene } from './runningScene';
 import { Simulator } from './Simulator';
 
 declare global {
@@ -46,8 +47,8 @@ async function begin(name: string): Promise<void> {
     body: JSON.stringify({ name }),
   });
   sceneNamed(name).phone?.(phone);
+  noteScene(phone, name);
   show(phone);
-  phone.disk.changed();
 }
 
 const address = new URL(window.location.href);

@@ -1,8 +1,9 @@
 import { CameraView } from 'expo-camera';
 import { StyleSheet } from 'react-native';
+import type { QrCameraProps } from './QrCameraProps';
 
 /** The picture of the phone's camera, which tells what codes it sees. */
-export const QrCamera = ({ onRead }: { onRead: (text: string) => void }) => (
+export const QrCamera = ({ onRead }: QrCameraProps) => (
   <CameraView
     facing="back"
     mute

@@ -20,12 +20,8 @@ function Ringing() {
 
 export const control: PanelControl = {
   title: 'Ringing',
-  group: 'Phone',
+  group: 'At hand',
   place: 15,
   Control: ({ phone }) =>
-    phone.module<{ rings: () => boolean }>('Alarm').rings() ? (
-      <Ringing />
-    ) : (
-      <>The phone is silent.</>
-    ),
+    phone.module<{ rings: () => boolean }>('Alarm').rings() ? <Ringing /> : null,
 };

@@ -4,7 +4,7 @@ import type { PanelControl } from '../PanelControl';
 
 const HOUR = 3_600_000;
 
-/** What happens to a running app: it leaves the front, its network fails, time passes, a link opens it. */
+/** What happens to a running app: it leaves the front, time passes, a link opens it. */
 export const control: PanelControl = {
   title: 'App',
   group: 'Phone',
@@ -16,17 +16,6 @@ export const control: PanelControl = {
     const ahead = Math.round(phone.state.clockAhead / HOUR);
     return (
       <>
-        <label>
-          Network
-          <select
-            value={phone.network.state}
-            onChange={({ target }) => phone.network.set(target.value as 'on' | 'off' | 'slow')}
-          >
-            <option value="on">On</option>
-            <option value="off">Off</option>
-            <option value="slow">Slow</option>
-          </select>
-        </label>
         <label>
           Clock, hours ahead
           <input
@@ -48,7 +37,7 @@ export const control: PanelControl = {
           {inFront ? 'Send the app to the background' : 'Bring the app back'}
         </button>
         <label>
-          Link
+          Link to the app
           <input value={link} onChange={({ target }) => setLink(target.value)} />
         </label>
         <button

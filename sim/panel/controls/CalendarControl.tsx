@@ -18,7 +18,7 @@ export const control: PanelControl = {
     return (
       <>
         <label>
-          Next of {others.length + 1}
+          Next event, of {others.length + 1}
           <input
             value={next.title}
             onChange={({ target }) =>
@@ -27,7 +27,7 @@ export const control: PanelControl = {
           />
         </label>
         <button type="button" onClick={() => calendar.setCalendar(others)}>
-          Cancel it
+          Cancel that event
         </button>
       </>
     );

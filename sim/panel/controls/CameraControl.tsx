@@ -1,17 +1,18 @@
 import type { PanelControl } from '../PanelControl';
 import { codeOf } from './watch/codeOf';
 
-type Camera = { looks: () => boolean; show: (code: string) => void };
+type Camera = { looks: () => boolean; product: () => string; show: (code: string) => void };
 
 /** What somebody holds before the phone's camera. */
 export const control: PanelControl = {
   title: 'Camera',
-  group: 'Phone',
+  group: 'At hand',
   place: 13,
   Control: ({ phone }) => {
     const camera = phone.module<Camera>('Camera');
-    const device = phone.devices.inHand;
-    if (!camera.looks()) return <p>The app doesn&apos;t look through it</p>;
+    const { inHand, all } = phone.devices;
+    const device = [inHand, ...all].find((each) => each.productId === camera.product()) ?? inHand;
+    if (!camera.looks()) return null;
     return (
       <>
         <button type="button" onClick={() => camera.show(codeOf(device))}>

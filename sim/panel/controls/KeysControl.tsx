@@ -7,27 +7,20 @@ interface Keyboard {
 }
 
 export const control: PanelControl = {
-  title: 'Keys',
+  title: 'Keyboard',
   group: 'Phone',
   place: 25,
   Control: ({ phone }) => {
     const keyboard = phone.module<Keyboard>('Keyboard');
     return (
-      <>
-        <label>
-          On-screen keyboard
-          <input
-            type="checkbox"
-            checked={keyboard.wanted()}
-            onChange={({ target }) => keyboard.want(target.checked)}
-          />
-        </label>
-        {phone.state.os === 'android' && (
-          <button type="button" onClick={() => phone.emit('BackKey', 'press')}>
-            Back key
-          </button>
-        )}
-      </>
+      <label>
+        On-screen keyboard
+        <input
+          type="checkbox"
+          checked={keyboard.wanted()}
+          onChange={({ target }) => keyboard.want(target.checked)}
+        />
+      </label>
     );
   },
 };

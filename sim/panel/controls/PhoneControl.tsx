@@ -1,12 +1,18 @@
 import { androidVersions } from '../../phone/androidVersions';
 import type { PanelControl } from '../PanelControl';
 
-const languages = { 'en-GB': 'English', 'de-CH': 'Deutsch', 'fr-FR': 'Français', 'zh-CN': '中文' };
+const languages = {
+  'en-GB': 'English',
+  'en-US': 'English (US)',
+  'de-CH': 'Deutsch',
+  'fr-FR': 'Français',
+  'zh-CN': '中文',
+};
 
 /** What the phone is. It takes effect by starting the app again. */
 export const control: PanelControl = {
   title: 'Phone',
-  group: 'Phone',
+  group: 'Start',
   place: 10,
   Control: ({ phone, startAgain }) => {
     const { os, apiLevel, locales } = phone.state;
@@ -53,9 +59,6 @@ export const control: PanelControl = {
             ))}
           </select>
         </label>
-        <button type="button" onClick={startAgain}>
-          Start the app again
-        </button>
       </>
     );
   },

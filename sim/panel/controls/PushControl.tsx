@@ -25,7 +25,7 @@ export const control: PanelControl = {
       <>
         <p>{topics.length > 0 ? `This phone hears: ${topics.join(', ')}` : 'No topics yet'}</p>
         <label>
-          To
+          Topic of the message
           <select value={topic} onChange={({ target }) => setTopic(target.value)}>
             {[...new Set([...known, ...topics])].map((name) => (
               <option key={name}>{name}</option>
@@ -33,11 +33,11 @@ export const control: PanelControl = {
           </select>
         </label>
         <label>
-          Message
+          Its text
           <input value={text} onChange={({ target }) => setText(target.value)} />
         </label>
         <button type="button" onClick={() => send(phone, topic, text)}>
-          Send
+          Send the message
         </button>
       </>
     );

@@ -10,7 +10,7 @@ export const control: PanelControl = {
   Control: ({ phone, startAgain }) => (
     <>
       <label>
-        Full
+        Storage is full
         <input
           type="checkbox"
           checked={phone.disk.isFull}

@@ -1,38 +1,19 @@
-import type { Device } from '../../devices/Device';
 import type { PanelControl } from '../PanelControl';
 import { Amount } from './watch/Amount';
 import { Choice } from './watch/Choice';
 import { codeOf } from './watch/codeOf';
 import { Switch } from './watch/Switch';
 
-function stateOf(device: Device): string {
-  if (device.isLinked) return 'linked';
-  return device.manners.inRange ? 'in range' : 'away';
-}
-
-/** The watches and earbuds around the phone, and how they behave. */
+/** How the device in hand behaves towards the phone. */
 export const control: PanelControl = {
-  title: 'Watches and earbuds',
+  title: 'Link of the device in hand',
   group: 'Watch',
   place: 12,
   Control: ({ phone }) => {
-    const { link, all, inHand: device } = phone.devices;
+    const device = phone.devices.inHand;
     const { inRange, connects } = device.manners;
     return (
       <>
-        <Switch
-          label="Bluetooth"
-          on={link.isBluetoothOn}
-          onChange={(on) => link.setBluetooth(on)}
-        />
-        <Choice
-          label="Device in hand"
-          value={device.name}
-          options={Object.fromEntries(
-            all.map((each) => [each.name, `${each.name}, ${stateOf(each)}`]),
-          )}
-          onChange={(name) => phone.devices.pickUp(name)}
-        />
         <Switch label="In range" on={inRange} onChange={(on) => device.behave({ inRange: on })} />
         <Choice
           label="Connects"
@@ -41,12 +22,12 @@ export const control: PanelControl = {
           onChange={(manner) => device.behave({ connects: manner })}
         />
         <Amount
-          label="Battery"
+          label="Battery of the device, %"
           value={device.memory.battery}
           onChange={(battery) => device.change({ battery })}
         />
         <p>
-          Code <code>{codeOf(device)}</code>
+          Its QR code holds <code>{codeOf(device)}</code>
         </p>
         <button type="button" disabled={!device.isLinked} onClick={() => device.loseLink()}>
           Lose the link

@@ -40,7 +40,7 @@ export const control: PanelControl = {
           onChange={(end) => device.behave({ transferCode: end === 'fail' ? 7 : 0 })}
         />
         <Choice
-          label="Hands set themselves"
+          label="Watch sets its hands by itself"
           value={`${handsResult}`}
           options={{ 0: 'Yes', 1: 'Gives up', 2: 'Go on by hand' }}
           onChange={(result) => device.behave({ handsResult: Number(result) })}
@@ -52,7 +52,7 @@ export const control: PanelControl = {
           Miss the end of the next night
         </button>
         <button type="button" onClick={() => device.change({ clockAhead: AHEAD })}>
-          Clock 20 minutes ahead
+          Set the watch 20 minutes ahead
         </button>
       </>
     );

@@ -49,7 +49,7 @@ export const control: PanelControl = {
       .slice(0, SHOWN);
     return (
       <>
-        <Choice label="Follow" value={kind} options={kinds} onChange={setKind} />
+        <Choice label="Values to follow" value={kind} options={kinds} onChange={setKind} />
         <table className="road">
           <thead>
             <tr>

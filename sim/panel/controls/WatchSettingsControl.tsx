@@ -46,7 +46,7 @@ export const control: PanelControl = {
           onChange={(antiLost) => device.change({ antiLost })}
         />
         <Switch
-          label="Set up before"
+          label="Watch was set up before"
           on={memory.boxOpened}
           onChange={(boxOpened) => device.change({ boxOpened })}
         />

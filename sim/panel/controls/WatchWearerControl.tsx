@@ -1,10 +1,8 @@
 import { DeviceType } from '@/app/config/DeviceType';
 import { SportEventType } from '@/app/config/workouts';
 import type { PanelControl } from '../PanelControl';
-import { Earbuds } from './watch/Earbuds';
 import { Choice } from './watch/Choice';
 import { KeepWalking } from './watch/KeepWalking';
-import { WatchFace } from './watch/WatchFace';
 
 const workouts = {
   [SportEventType.Walking]: 'a walk',
@@ -17,33 +15,17 @@ const workouts = {
   [SportEventType.CrossCountryRunning]: 'a trail run',
 };
 
-/** What the wearer sees and does. */
+/** What the wearer does. */
 export const control: PanelControl = {
   title: 'On the watch',
   group: 'Watch',
   place: 14,
   Control: ({ phone }) => {
     const device = phone.devices.inHand;
-    if (device.type === DeviceType.Oryne) return <Earbuds phone={phone} />;
+    if (device.type === DeviceType.Oryne) return <p>The device in hand is no watch</p>;
     const isAlone = !device.isLinked;
     return (
       <>
-        <WatchFace device={device} />
-        {device.asks && (
-          <div className="watchQuestion" role="alertdialog" aria-label="Link with this phone?">
-            Link with this phone?
-            <br />
-            <button type="button" onClick={() => device.answerConfirm('accept')}>
-              Accept
-            </button>
-            <button type="button" onClick={() => device.answerConfirm('refuse')}>
-              Refuse
-            </button>
-            <button type="button" onClick={() => device.answerConfirm('ignore')}>
-              Ignore
-            </button>
-          </div>
-        )}
         <button type="button" onClick={() => device.walk(100)}>
           Walk 100 steps
         </button>

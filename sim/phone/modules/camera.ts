@@ -5,10 +5,14 @@ export const module: PhoneModule = {
   name: 'Camera',
   create: (phone) => {
     let looks = false;
+    let product = '';
     return {
       looks: () => looks,
-      look: (on: boolean) => {
+      /** Whose code the person is asked for. */
+      product: () => product,
+      look: (on: boolean, wanted = '') => {
         looks = on;
+        product = wanted;
         phone.changed();
       },
       show: (code: string) => {

@@ -62,7 +62,7 @@ export function Scan() {
   return (
     <View style={styles.page}>
       {isFocused && <StatusBar barStyle="light-content" />}
-      {isFocused && <QrCamera onRead={read} />}
+      {isFocused && <QrCamera product={type} onRead={read} />}
       <View style={styles.dim}>
         <View style={styles.window}>
           {corners.map((corner, position) => (
