@@ -18,23 +18,12 @@ beforeAll(async () => {
 afterAll(() => service.close());
 beforeEach(() => credentials.forgetCopies());
 
-/** What the service says to an app that starts in the scene, and whether it renewed the session first. */
+/** What the service says to an app that starts in the scene, and whether it renewed the session first, where that is not 200 and no. */
 const answers: Record<string, [code: number, renewals: number]> = {
   'first start': [401, 0],
-  watch: [200, 0],
   'renewal due': [200, 1],
   'renewal refused': [401, 1],
-  'no device': [200, 0],
   offline: [512, 0],
-  'watch away': [200, 0],
-  'bluetooth off': [200, 0],
-  'firmware offer': [200, 0],
-  rows: [200, 0],
-  dashel: [200, 0],
-  'first day': [200, 0],
-  'several devices': [200, 0],
-  earbuds: [200, 0],
-  scale: [200, 0],
 };
 
 test.each(scenes)('$name: phone and service fit together', async (scene) => {
@@ -56,5 +45,5 @@ test.each(scenes)('$name: phone and service fit together', async (scene) => {
     needToken: true,
   });
   const renewals = service.journal.filter(({ path }) => path.includes('/accounts/token')).length;
-  expect([code, renewals]).toEqual(answers[scene.name]);
+  expect([code, renewals]).toEqual(answers[scene.name] ?? [200, 0]);
 });
