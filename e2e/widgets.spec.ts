@@ -52,3 +52,31 @@ test('a chart reads out the point under the finger, and keeps it', async ({ page
   await stroke(page, { x: 200, y }, { x: 300, y }, { x: 372, y });
   await expect(page.getByText('23:55')).toBeVisible();
 });
+
+test('a mouse turns pages and swipes a row aside, which is no press on it', async ({
+  page,
+  address,
+}) => {
+  await page.goto(`${address}gallery.html?show=Swiping`);
+  const swipe = async (text: string, by: number) => {
+    const { x, y } = await middleOf(page.getByText(text, { exact: true }));
+    await page.mouse.move(x, y);
+    await page.mouse.down();
+    await page.mouse.move(x + by, y, { steps: 12 });
+    await page.mouse.up();
+  };
+  await swipe('Page 1', -150);
+  await expect(page.getByText('Page 2')).toBeInViewport({ ratio: 1 });
+  await page.getByRole('button', { name: 'Next page' }).click();
+  await expect(page.getByText('Page 3')).toBeInViewport({ ratio: 1 });
+  await swipe('Page 3', -150);
+  await expect(page.getByText('Page 3')).toBeInViewport({ ratio: 1 });
+  await expect(page.getByRole('button', { name: 'Next page' })).toBeHidden();
+
+  await swipe('Tuesday', -160);
+  await page.getByRole('button', { name: /delete/i }).click();
+  await expect(page.getByText('Tuesday')).toBeHidden();
+  await expect(page.getByText('Nothing was pressed')).toBeVisible();
+  await page.getByText('Monday').click();
+  await expect(page.getByText('Monday was pressed')).toBeVisible();
+});

@@ -13,6 +13,8 @@ if (typeof document !== 'undefined') {
     clientWidth: { value: 375, configurable: true },
     clientHeight: { value: 667, configurable: true },
   });
+  window.matchMedia ??= () =>
+    ({ matches: false, addEventListener() {}, removeEventListener() {} }) as never;
   const { cleanup } = await import('@testing-library/react');
   afterEach(cleanup);
 }

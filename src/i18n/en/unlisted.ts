@@ -13,6 +13,8 @@ export const unlisted = {
     'The data on this phone could not be read, so Rivanta starts anew. What your account holds comes back by itself, the rest when your watch connects.',
   hasNotChoose: 'Please choose a background first',
   Celsius: '°C',
+  previousPage: 'Previous page',
+  nextPage: 'Next page',
 };
 
 /** Stands where a text is missing altogether, as it does for a missing value. */
