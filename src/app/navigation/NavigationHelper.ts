@@ -12,8 +12,8 @@ export interface RouteEntry {
 export interface StackNavigator {
   getRootState: () => NavigationState | undefined;
   resetRoot: (state: PartialState<NavigationState>) => void;
-  /** Opens a screen within a route of the stack. */
-  navigate?: (route: string, params?: Params) => void;
+  /** Opens a screen within a route of the stack; with `pop` it returns to that route when it is open. */
+  navigate?: (route: string, params?: Params, how?: { pop: boolean }) => void;
 }
 
 /** Where a route stands that belongs to a navigator inside one of the stack's routes. */

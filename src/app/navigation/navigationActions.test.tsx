@@ -1,15 +1,23 @@
-import type { NavigationState, PartialState } from '@react-navigation/native';
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  NavigationContainer,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, render } from '@testing-library/react';
+import type { ComponentType } from 'react';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { NavigationHelper, type StackNavigator } from './NavigationHelper';
 import { navigateAction, replaceAction, resetAction } from './navigationActions';
 
 let state: PartialState<NavigationState>;
-const opened: unknown[] = [];
 
 const navigator: StackNavigator = {
   getRootState: () => state as unknown as NavigationState,
   resetRoot: (next) => (state = next),
-  navigate: (...args) => opened.push(args),
 };
 
 const run = (operation: ReturnType<typeof navigateAction>) =>
@@ -36,13 +44,66 @@ test('a route on the stack is returned to, another key makes another entry', () 
   expect(keys()).toEqual(['Main', 'IoTMain']);
 });
 
-test('a route inside another one is opened through it', () => {
-  const within = ['IoTMain', 'MyMain'];
-  NavigationHelper.registerStackNavigator('App', { ScaleChart: 1 }, navigator, within);
-  run(navigateAction('ScaleChart', { params: { type: 'fat' } }));
-  expect(opened).toEqual([
-    ['IoTMain', { screen: 'MyMain', params: { screen: 'ScaleChart', params: { type: 'fat' } } }],
-  ]);
+test('a route inside another one is opened through it, and returned to where it is open', () => {
+  const Blank = () => null;
+  const stackOf = (
+    screens: Record<string, ComponentType>,
+    { Navigator, Screen } = createStackNavigator(),
+  ) =>
+    function Pages() {
+      return (
+        <Navigator>
+          {Object.entries(screens).map(([name, screen]) => (
+            <Screen key={name} name={name} component={screen} />
+          ))}
+        </Navigator>
+      );
+    };
+  const History = stackOf({ ScaleHistory: Blank, Details: Blank });
+  const Goal = stackOf({ ScaleGoal: Blank, EditGoal: Blank });
+  const Tab = createBottomTabNavigator();
+  const IoTMain = () => (
+    <Tab.Navigator>
+      <Tab.Screen name="History" component={History} />
+      <Tab.Screen name="Goal" component={Goal} />
+    </Tab.Navigator>
+  );
+  const Root = stackOf({ IoTMain, Update: Blank });
+  const container = createNavigationContainerRef();
+  render(
+    <NavigationContainer ref={container}>
+      <Root />
+    </NavigationContainer>,
+  );
+  const root: StackNavigator = {
+    getRootState: () => container.getRootState(),
+    resetRoot: (next) => container.resetRoot(next),
+    navigate: (...where) => container.dispatch(CommonActions.navigate(...where)),
+  };
+  const register = NavigationHelper.registerStackNavigator;
+  register('App', { Update: 1 }, root);
+  register('App', { ScaleHistory: 1, Details: 1 }, root, ['IoTMain', 'History']);
+  register('App', { EditGoal: 1 }, root, ['IoTMain', 'Goal']);
+  /** The pages on the stacks that lead to the one shown. */
+  const pages = (of = container.getRootState() as NavigationState | undefined): string[] =>
+    of
+      ? [
+          ...(of.type === 'stack' ? of.routes.map(({ name }) => name) : []),
+          ...(of.routes[of.index]?.state
+            ? pages(of.routes[of.index]?.state as NavigationState)
+            : []),
+        ]
+      : [];
+  const go = (route: string, params?: object) => {
+    act(() => run(navigateAction(route, { params })));
+    return pages();
+  };
+
+  expect(go('Details', { id: 7 })).toEqual(['IoTMain', 'ScaleHistory', 'Details']);
+  expect(container.getCurrentRoute()).toMatchObject({ params: { id: 7 } });
+  expect(go('ScaleHistory')).toEqual(['IoTMain', 'ScaleHistory']);
+  expect(go('Update')).toEqual(['IoTMain', 'Update']);
+  expect(go('EditGoal')).toEqual(['IoTMain', 'ScaleGoal', 'EditGoal']);
 });
 
 test('a route that no stack holds changes nothing', () => {

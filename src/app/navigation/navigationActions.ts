@@ -22,11 +22,16 @@ function change(route: string, entries: (current: Entries) => Entries): void {
   navigator.resetRoot({ index: routes.length - 1, routes });
 }
 
+/** A stack goes back to a page that it holds, and one that isn't drawn yet begins with its first page below. */
+const returning = { pop: true, initial: false };
+
 /** The route inside the pages that hold it, as the navigator wants to be told. */
 const inside = (path: string[], name: string, params?: object): object =>
-  path.reduceRight<object>((deeper, screen) => ({ screen, params: deeper }), {
+  path.reduceRight<object>((deeper, screen) => ({ screen, params: deeper, ...returning }), {
     screen: name,
     params,
+    merge: true,
+    ...returning,
   });
 
 function goTo(name: string, { routeKey: key = name, params }: Options = {}): void {
@@ -34,7 +39,7 @@ function goTo(name: string, { routeKey: key = name, params }: Options = {}): voi
   if (found?.within) {
     const [outermost, ...path] = found.within;
     Keyboard.dismiss();
-    if (outermost) found.navigator.navigate?.(outermost, inside(path, name, params));
+    if (outermost) found.navigator.navigate?.(outermost, inside(path, name, params), { pop: true });
     return;
   }
   change(name, (current) => {
