@@ -76,6 +76,8 @@ const config: ExpoConfig = {
     // The phone rings for its owner from the background too; the app never records.
     ['expo-audio', { microphonePermission: false, recordAudioAndroid: false }],
     ['expo-image-picker', { microphonePermission: false }],
+    // The app only adds photos; the phone's own picker hands them out.
+    ['expo-media-library', { granularPermissions: [] }],
     'expo-apple-authentication',
     ...signInPlugins,
   ],

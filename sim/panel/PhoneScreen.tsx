@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import launchPicture from '@/static/login/launch.svg';
 import type { Phone } from '../phone/Phone';
-import type { OpenDialog } from '../phone/dialogs';
+import { Dialog } from './Dialog';
 import { Keyboard } from './Keyboard';
 
 /** The app's frame, with what the phone itself draws over it: its status bar, messages and dialogs. */
@@ -86,22 +86,4 @@ function useClock(phone: Phone): string {
     return () => clearInterval(timer);
   }, [clockAhead]);
   return time;
-}
-
-function Dialog({ dialog }: { dialog: OpenDialog }) {
-  return (
-    <div className="dialogLayer">
-      <div role="alertdialog" aria-label={dialog.title || dialog.message} className="dialog">
-        {dialog.title && <h3>{dialog.title}</h3>}
-        <p>{dialog.message}</p>
-        <div className="dialogButtons">
-          {dialog.buttons.map((button) => (
-            <button key={button} type="button" onClick={() => dialog.press(button)}>
-              {button}
-            </button>
-          ))}
-        </div>
-      </div>
-    </div>
-  );
 }

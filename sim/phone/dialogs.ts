@@ -1,7 +1,15 @@
 import type { SystemDialog } from '@/platform/phonePort';
 
+/** The phone's own sheets show pictures too. */
+interface PhoneDialog extends SystemDialog {
+  /** Shown in place of the message. */
+  picture?: string;
+  /** By the button that they stand on. */
+  thumbnails?: Record<string, string>;
+}
+
 /** A dialog of the phone that waits for an answer. */
-export interface OpenDialog extends SystemDialog {
+export interface OpenDialog extends PhoneDialog {
   press: (button: string) => void;
   close: () => void;
 }
@@ -11,7 +19,7 @@ export function createDialogs(changed: () => void) {
   const open: OpenDialog[] = [];
   return {
     open,
-    show: (dialog: SystemDialog): Promise<number> =>
+    show: (dialog: PhoneDialog): Promise<number> =>
       new Promise((resolve) => {
         const end = (position: number) => {
           open.splice(open.indexOf(entry), 1);

@@ -59,6 +59,19 @@ export interface ShareResult {
   shared: boolean;
 }
 
+export interface SnapshotOptions {
+  /** Base64 text, a data URI, or the address of a temporary file. */
+  result: 'base64' | 'data-uri' | 'tmpfile';
+  /** The picture's size, at any density of the screen. Without it, the view's own. */
+  pixels?: { width: number; height: number };
+}
+
+/** What a web view was served. */
+export interface WebPage {
+  address: string;
+  html: string;
+}
+
 export type PictureSource = 'camera' | 'library';
 
 export interface PictureOptions {

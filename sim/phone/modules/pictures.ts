@@ -6,6 +6,7 @@ import type {
   PictureSource,
 } from '@/platform/phonePort';
 import type { PhoneModule } from '../Phone';
+import type { PhotoLibrary } from './photoLibrary';
 
 const photos = {
   Portrait: loginPictures.avatarSample,
@@ -34,20 +35,26 @@ async function developed(
 /** Camera and photo library: a few photos to choose from, or to turn back, or something fails. */
 export const module: PhoneModule = {
   name: 'Pictures',
-  create: ({ dialogs }) => ({
+  create: (phone) => ({
     choose: async (
       source: PictureSource,
       options: PictureOptions,
     ): Promise<ChosenPicture | PictureFault | null> => {
       const isCamera = source === 'camera';
-      const pressed = await dialogs.show({
+      const saved = isCamera ? [] : phone.module<PhotoLibrary>('PhotoLibrary').photos();
+      const thumbnails = Object.fromEntries(
+        saved.map((photo, at) => [`Saved photo ${at + 1}`, photo]),
+      );
+      const offered = { ...thumbnails, ...photos };
+      const pressed = await phone.dialogs.show({
+        thumbnails,
         title: isCamera ? 'Camera' : 'Photos',
         message: isCamera ? 'What is in front of it?' : 'Which one?',
-        buttons: [...Object.keys(photos), 'Fail', 'Cancel'],
+        buttons: [...Object.keys(offered), 'Fail', 'Cancel'],
       });
-      const address = Object.values(photos)[pressed];
+      const address = Object.values(offered)[pressed];
       if (address) return developed(String(address), options);
-      const hasFailed = pressed === Object.keys(photos).length;
+      const hasFailed = pressed === Object.keys(offered).length;
       return hasFailed ? (isCamera ? 'camera' : 'picker') : null;
     },
   }),

@@ -6,8 +6,15 @@ export const module: PhoneModule = {
   name: 'Share',
   create: ({ dialogs }) => ({
     open: async ({ url, title = 'Share' }: ShareOptions): Promise<ShareResult> => {
-      const message = url.startsWith('data:') ? 'A picture' : url;
-      const pressed = await dialogs.show({ title, message, buttons: ['Close', 'Messages'] });
+      const shown = url.startsWith('data:')
+        ? { message: 'A picture', picture: url }
+        : { message: url };
+      const pressed = await dialogs.show({
+        title,
+        ...shown,
+        buttons: ['Close', 'Messages', 'Fail'],
+      });
+      if (pressed === 2) throw new Error('The other app did not take it');
       return { shared: pressed === 1 };
     },
   }),

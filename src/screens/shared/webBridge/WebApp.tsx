@@ -1,0 +1,121 @@
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { AppConstants } from '@/app/config/AppConstants';
+import type { AppDispatch } from '@/app/store/types/RootState';
+import { hostOS } from '@/platform/host';
+import { WebView } from '@/platform/WebView';
+import type { WebViewHandle } from '@/platform/WebViewProps';
+import { unauthorizedAction } from '@/services/account/signOut';
+import { storeNewTokenFromWebView } from '@/services/account/storeNewTokenFromWebView';
+import { asTokenSet } from '@/services/account/tokenSet';
+import { i18n, mixin, themes, Touchable } from '@/ui';
+import { isWebAddress, originOf } from './addresses';
+import { readMessage, type WebBridgeMessage } from './messages';
+
+/** A web app posts as it would in a browser. */
+const FORWARD_MESSAGES =
+  'window.postMessage = function (data) { window.ReactNativeWebView.postMessage(String(data)); }';
+
+export interface WebAppHandle {
+  /** Opens the web app anew, wherever its links have led. */
+  reload: () => void;
+  /** Sends JSON text to the page's message event. */
+  post: (message: object) => void;
+  /** Calls `WebViewBridge.onMessage` of the page. */
+  hand: (message: object) => void;
+}
+
+interface WebAppProps {
+  ref?: Ref<WebAppHandle>;
+  /** Only pages of its origin are obeyed and answered. */
+  address: string;
+  title: string;
+  scrolls?: boolean;
+  /** After each page that has loaded. */
+  onLoad?: () => void;
+  /** Hears all but new tokens and the sign-out, which are seen to here. */
+  onMessage: (message: WebBridgeMessage) => void;
+}
+
+/** A web app of the service inside the app, and the bridge between the two. */
+export function WebApp({ ref, address, title, scrolls = true, onLoad, onMessage }: WebAppProps) {
+  const dispatch = useDispatch<AppDispatch>();
+  const view = useRef<WebViewHandle>(null);
+  const origin = originOf(address);
+  const [reloads, setReloads] = useState(0);
+  const visit = `${reloads} ${address}`;
+  const [loaded, setLoaded] = useState<string>();
+  const [failed, setFailed] = useState<string>();
+
+  const reload = () => setReloads((count) => count + 1);
+  const run = (script: string) => origin && view.current?.run(script, origin);
+  useImperativeHandle(ref, () => ({
+    reload,
+    post(message) {
+      const listener = hostOS() === 'android' ? 'document' : 'window';
+      const data = JSON.stringify(JSON.stringify(message));
+      run(`${listener}.dispatchEvent(new MessageEvent('message', { data: ${data} }));`);
+    },
+    hand: (message) => void run(`window.WebViewBridge.onMessage(${JSON.stringify(message)});`),
+  }));
+
+  function hear(text: string, sender: string) {
+    const message = origin && originOf(sender) === origin && readMessage(text);
+    if (!message) return;
+    if (message.type === 'NEW_TOKEN_RECEIVED') {
+      const tokens = asTokenSet(message.value);
+      if (tokens) dispatch(storeNewTokenFromWebView(tokens));
+    } else if (message.type === 'LOGOUT') void dispatch(unauthorizedAction());
+    else onMessage(message);
+  }
+
+  // A build without the web app's host has no address to load.
+  const hasFailed = failed === visit || !origin;
+  return (
+    <View style={styles.page}>
+      {!hasFailed && (
+        <WebView
+          key={visit}
+          ref={view}
+          address={address}
+          title={title}
+          appName={AppConstants.userAgent}
+          scrolls={scrolls}
+          script={FORWARD_MESSAGES}
+          mayLoad={isWebAddress}
+          onLoad={() => {
+            setLoaded(visit);
+            onLoad?.();
+          }}
+          onFail={() => setFailed(visit)}
+          onMessage={hear}
+        />
+      )}
+      {(hasFailed || loaded !== visit) && (
+        <View style={styles.layer}>
+          {hasFailed ? (
+            <Touchable onPress={reload} style={styles.button}>
+              <Text style={styles.refresh}>{i18n.t('refresh')}</Text>
+            </Touchable>
+          ) : (
+            <ActivityIndicator size="large" color={themes.color.red} />
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: themes.color.white },
+  layer: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: themes.color.white,
+  },
+  button: { padding: 20 },
+  refresh: { ...mixin.lightFont(22), lineHeight: mixin.fontSize(28) },
+});
