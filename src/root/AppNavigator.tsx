@@ -22,6 +22,7 @@ import { onLink } from '@/platform/links';
 import { themes } from '@/ui/theme/themes';
 import { followAppState } from './followAppState';
 import { Launch } from './Launch';
+import { OpeningPages } from './OpeningPages';
 import { openLink } from './openLink';
 import { rootRouteMap } from './rootRouteMap';
 import { setupAction } from './setupAction';
@@ -52,7 +53,7 @@ function createRootNavigator(begin: (pages: Pages) => void) {
       if (container.isReady()) container.resetRoot(pages);
       else begin((early = pages));
     },
-    navigate: (route, params) => container.dispatch(CommonActions.navigate(route, params)),
+    navigate: (...where) => container.dispatch(CommonActions.navigate(...where)),
   };
   /** The stack stands; it may have been told of other pages meanwhile. */
   const onReady = (begunWith: Pages) => {
@@ -103,6 +104,7 @@ export function AppNavigator() {
     >
       <Stack.Navigator
         initialRouteName="Launch"
+        layout={({ state, children }) => <OpeningPages state={state}>{children}</OpeningPages>}
         screenOptions={{
           headerShown: false,
           // In a browser a page would else grow beyond its window.

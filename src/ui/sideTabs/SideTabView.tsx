@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { i18n } from '@/i18n/i18n';
+import { JustOpened } from '../basics/JustOpened';
 import { Touchable } from '../basics/Touchable';
 import { Icon } from '../icons/Icon';
 import { SafeAreaView } from '../layout/SafeAreaView';
@@ -53,6 +54,7 @@ export function SideTabView(props: SideTabViewProps) {
               </Touchable>
             )}
             <open.Page key={open.name} {...page} />
+            <JustOpened key={`over ${open.name}`} />
           </View>
         )}
         {onLeave && (
