@@ -1,18 +1,48 @@
 import { createSideTabNavigator, mixin } from '@/ui';
-import { Device } from './Device';
+import type { SideTabPage } from '@/ui/sideTabs/SideTabOptions';
+import { Device, FindMe, Music } from './actionTabs';
+import { AdvancedPage } from './AdvancedPage';
 
 const { zoom } = mixin;
 
-/** All that can be set for the person, the app and the device in use. */
-export const Settings = createSideTabNavigator(
-  { Device },
-  {
-    tabBarOptions: {
-      lineWidth: zoom(280),
-      lineSpreadWidth: zoom(112),
-      lineHeight: zoom(60),
-      lineBorder: true,
+/** The rows stand in the order of their routes. */
+const settingsOf = (routes: Record<string, SideTabPage>) =>
+  createSideTabNavigator(
+    routes,
+    {
+      tabBarOptions: {
+        lineWidth: zoom(280),
+        lineSpreadWidth: zoom(112),
+        lineHeight: zoom(60),
+        lineBorder: true,
+      },
     },
-  },
-  'settingBackPress',
-);
+    'settingBackPress',
+  );
+
+/** All that can be set for the person, the app and the watch. */
+export const Settings = settingsOf({
+  // SettingProfile,
+  // HeartRate,
+  // bodyTemperature,
+  // SettingNotification,
+  // SettingGoals,
+  // CameraInSettings,
+  FindMe,
+  AdvancedPage,
+  // SettingHomePage,
+  Device,
+  // Help,
+  Music,
+  // AboutUs,
+  // LogoutInSettings,
+});
+
+export const SettingsEarBuds = settingsOf({
+  // SettingProfile,
+  Device,
+  // OryneUserGuide,
+  // Help,
+  // AboutUs,
+  // LogoutWithMessageInSettings,
+});

@@ -2,11 +2,11 @@ import { laterScreen } from '@/app/navigation/laterScreen';
 import type { RouteMap } from '@/app/navigation/RouteMap';
 import { DeviceRouteConfig } from '@/screens/pairing/DeviceRouteConfig';
 
-const Settings = laterScreen(async () => (await import('./Settings')).Settings);
-
 export const settingsRouteConfig: RouteMap = {
-  Settings: { screen: Settings },
-  SettingsEarBuds: { screen: Settings },
+  Settings: { screen: laterScreen(async () => (await import('./Settings')).Settings) },
+  SettingsEarBuds: {
+    screen: laterScreen(async () => (await import('./Settings')).SettingsEarBuds),
+  },
   ...DeviceRouteConfig,
   Calibration: {
     screen: laterScreen(async () => (await import('./Calibration/Calibration')).Calibration),

@@ -6,6 +6,8 @@ import { useMenu } from './MenuContext';
 interface MenuTriggerProps {
   /** Called as the menu opens. */
   onPress?: () => void;
+  /** It doesn't turn translucent under the finger. */
+  quiet?: boolean;
   style?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;
 }
@@ -13,6 +15,7 @@ interface MenuTriggerProps {
 /** What opens the menu. */
 export function MenuTrigger({
   onPress,
+  quiet,
   style,
   accessibilityLabel,
   children,
@@ -22,6 +25,7 @@ export function MenuTrigger({
     <View ref={trigger} collapsable={false} style={style}>
       <Touchable
         accessibilityLabel={accessibilityLabel}
+        {...(quiet && { activeOpacity: 1 })}
         aria-expanded={opened}
         onPress={() => {
           onPress?.();

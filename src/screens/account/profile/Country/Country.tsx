@@ -13,7 +13,7 @@ import { SignUpProgress } from '../SignUpProgress';
 import { StagePage } from '../../StagePage';
 import { useEditing } from '../../wheels/useEditing';
 import { WheelBand } from '../../wheels/WheelBand';
-import { countryItems } from './countryItems';
+import { countryItems, withoutScales } from '@/screens/shared/countryItems';
 
 export function Country() {
   const dispatch = useDispatch<AppDispatch>();
@@ -23,7 +23,7 @@ export function Country() {
   const [country, setCountry] = useState(
     useSelector((state: RootState) => state.cache.profile.country),
   );
-  const [items] = useState(() => countryItems(isForScale));
+  const [items] = useState(() => countryItems(isForScale ? withoutScales : []));
   useEffect(() => {
     dispatch(cacheProfileAction({ locale: AppConstants.locale(), tz: AppConstants.timeZone() }));
   }, [dispatch]);

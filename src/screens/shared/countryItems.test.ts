@@ -1,13 +1,13 @@
 import { expect, test } from 'vitest';
-import { newPhone } from '../../../../../sim/testing/phone';
-import { countryItems } from './countryItems';
+import { newPhone } from '../../../sim/testing/phone';
+import { countryItems, withoutScales } from '@/screens/shared/countryItems';
 
-const codes = (isForScale = false) => countryItems(isForScale).map(({ value }) => value);
+const codes = (blackList?: string[]) => countryItems(blackList).map(({ value }) => value);
 
 test('countries stand in the order of their names, and scales are sold in all but two', () => {
   expect(codes().slice(0, 3)).toEqual(['AF', 'AX', 'AL']);
   expect(codes()).toHaveLength(241);
-  expect(codes().filter((code) => !codes(true).includes(code))).toEqual(['IR', 'KP']);
+  expect(codes().filter((code) => !codes(withoutScales).includes(code))).toEqual(['IR', 'KP']);
 });
 
 test('a Chinese Android phone lists countries by their sound', () => {

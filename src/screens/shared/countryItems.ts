@@ -3,7 +3,7 @@ import { i18n } from '@/i18n/i18n';
 import { hostOS } from '@/platform/host';
 
 /** No scale is connected there. */
-const withoutScales = ['KP', 'IR'];
+export const withoutScales = ['KP', 'IR'];
 
 /** Chinese phones list countries by their sound. */
 const isInPinyin = () => {
@@ -12,7 +12,9 @@ const isInPinyin = () => {
 };
 
 /** The countries to choose from, by name. */
-export function countryItems(isForScale: boolean): { value: string; label: string }[] {
+export function countryItems(
+  blackList: readonly string[] = [],
+): { value: string; label: string }[] {
   const names: Record<string, string> = i18n.t('country');
   const nameOf = (code: string) => names[code] ?? code;
   const { compare } = new Intl.Collator(i18n.locale);
@@ -20,6 +22,6 @@ export function countryItems(isForScale: boolean): { value: string; label: strin
     ? AppConstants.countryInPinyin
     : [...AppConstants.countryList].sort((a, b) => compare(nameOf(a), nameOf(b)));
   return codes
-    .filter((code) => !isForScale || !withoutScales.includes(code))
+    .filter((code) => !blackList.includes(code))
     .map((code) => ({ value: code, label: nameOf(code) }));
 }

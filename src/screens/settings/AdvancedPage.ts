@@ -1,0 +1,46 @@
+import { ble } from '@/device/ble';
+import { i18n } from '@/i18n/i18n';
+import { createSideTabNavigator, mixin } from '@/ui';
+import type { SideTabOptions } from '@/ui/sideTabs/SideTabOptions';
+
+const { zoom } = mixin;
+
+/** The finer settings of the watch: a list within the list. */
+export const AdvancedPage = createSideTabNavigator(
+  {
+    // Tracking,
+    // Calories,
+    // CalibrationAdvanced,
+    // Inactivity,
+    // LinkActivityTrackers,
+    // Sleep,
+    // LargeText,
+    // Weather,
+    // LeftHand,
+    // PowerMode,
+    // SoundMode,
+    // NightModeAdvanced,
+    // TimeAndDate,
+    // WristFlick,
+    // SecondTimeOut,
+    // ScreenTimeOut,
+    // PresetAnswers,
+    // CustomWatchButtonsPage,
+    // Snooze,
+    // DoNotDisturb,
+  },
+  {
+    notRoot: true,
+    extraPaddingTop: zoom(30),
+    tabBarOptions: { lineWidth: zoom(260), lineSpreadWidth: zoom(48), lineHeight: zoom(55) },
+  },
+  'advancedBackPress',
+  (): SideTabOptions => ({
+    tabBarIconName: 'advanced1',
+    tabBarColor: '#82a384',
+    tabBarLabel: i18n.t('ADVANCED'),
+    lineSpreadWidth: zoom(96),
+    noTitle: true,
+    filterCondition: ble.isConnected,
+  }),
+);
