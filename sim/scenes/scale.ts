@@ -1,11 +1,6 @@
-import { IOT_DEVICES } from '@/app/config/categories';
-import { robin } from './parts/people';
-import { signIn } from './parts/signIn';
-import type { Scene } from './Scene';
+import { scaleScene } from './parts/scaleScene';
 
-export const scene: Scene = {
+export const scene = scaleScene({
   name: 'scale',
-  title: 'Signed in, with a scale',
-  phone: (phone) =>
-    signIn(phone, robin, { category: IOT_DEVICES, local: { deviceCategory: IOT_DEVICES } }),
-};
+  title: 'Master of a scale, with three years of weigh-ins',
+});

@@ -45,6 +45,8 @@ export const withFaults =
         return context.body('{"accountId":"5f', 200, { 'Content-Type': 'application/json' });
       case 'page':
         return context.redirect(SIGN_IN_PAGE);
+      case 204:
+        return context.body(null, 204);
       default:
         return Response.json({ message: 'As asked' }, { status: fault.answer });
     }

@@ -17,11 +17,8 @@ import { initialiseFacebook } from '@/platform/facebook';
 import { hostOS } from '@/platform/host';
 import { splash } from '@/platform/splash';
 import { fixTextSizes } from '@/platform/textSizes';
-import { getPairedTarvels } from '@/scale/services/getPairedTarvels';
-import {
-  getNotificationSettings,
-  saveNotificationSettings,
-} from '@/scale/services/notificationSettings';
+import { getNotificationSettings, saveNotificationSettings } from '@/scale/services/client';
+import { forDevice as scale } from '@/scale/services/forDevice';
 import { generateAuthToken } from '@/services/account/generateAuthToken';
 import { updateProfileUnit } from '@/services/account/profile/measures';
 import { forDevice as firmware } from '@/services/firmware/forDevice';
@@ -66,7 +63,7 @@ export function start(): ComponentType {
     todaysTotals: HomeActData.init,
   } satisfies AppNeeds);
   Object.assign(uiNeeds, { compareDate } satisfies UiNeeds);
-  Object.assign(deviceNeeds, forDevice, firmware, { updateProfileUnit, getPairedTarvels });
+  Object.assign(deviceNeeds, forDevice, firmware, scale, { updateProfileUnit });
   TimerUtils.start();
   if (hostOS() === 'ios') {
     // Android shows the app's own launch picture as soon as it is drawn.

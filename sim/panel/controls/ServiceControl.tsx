@@ -4,8 +4,10 @@ import type { Sent } from '../../service/journal';
 import type { PanelControl } from '../PanelControl';
 
 const answers: Record<string, Fault['answer']> = {
+  '204 No content': 204,
   '401 Unauthorized': 401,
   '403 Forbidden': 403,
+  '404 Not found': 404,
   '409 Conflict': 409,
   '422 Refused': 422,
   '500 Error': 500,
@@ -24,6 +26,14 @@ const paths = {
   Activity: '/tracking/',
   Sleep: '/sleep/',
   Workouts: '/v1/sport',
+  'Anything of the scale': '/tarvel/',
+  "The scale's joining": '/devices/joining',
+  "The scale's keys": '/users/me',
+  "The scale's users to drop": '/users/to-delete',
+  "The scale's serial number": '/serialNumber',
+  "The scale's slot": '/userIndex',
+  "The scale's firmware source": '/firmwares/settings',
+  "The scale's invitations": '/invitations',
   'The region probe': '/geocode/',
 };
 

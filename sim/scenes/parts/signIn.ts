@@ -15,6 +15,7 @@ interface SignedIn {
   /** When the access token ends, in ms from now. */
   endsIn?: number;
   local?: Partial<RootState['local']>;
+  iot?: Partial<RootState['iot']>;
 }
 
 /** The device as the phone of someone who paired it knows it. */
@@ -43,6 +44,7 @@ export function signIn(phone: Phone, person: Person, how: SignedIn = {}): void {
       settingsRestored: true,
     },
     local: { profile: profileOf(person), ...how.local },
+    iot: how.iot,
   };
   const slices = Object.entries(state).filter(([, slice]) => slice);
   const written = slices.map(([name, slice]) => [name, JSON.stringify(slice)]);

@@ -1,9 +1,31 @@
 import type { CurrentDevice } from '@/app/store/types/WearableDevice';
 
+export type ServerRegistrationEvents =
+  | 'PairScaleEvent'
+  | 'PairScaleFailedEvent'
+  | 'JoinScaleEvent'
+  | 'JoinScaleNotFoundEvent'
+  | 'JoinScaleFailedEvent'
+  | 'GetScaleUserKeyAndSecretKeyEvent'
+  | 'NoAssociatedDeviceEvent'
+  | 'MacAddressNotFoundEvent';
+
 /** What pages tell one another, each event with what its listeners are handed. */
 interface AppEvents {
   /** The settings tab was pressed from another one: open shells go back a step. */
   settingsPressed: [];
+  /** The scale's dashboard loads again. */
+  refreshDashboard: [];
+  /** The scale's chart closes. */
+  goBackToDashBoard: [];
+  /** The weight goal is another one. */
+  goalEdited: [];
+  /** A weigh-in was added by hand. */
+  addMeasurement: [];
+  /** The person has left a scale. */
+  profileRemoved: [];
+  /** How far the service's part of a scale's set-up has come. */
+  ScaleServerRegistrationEvent: [step: ServerRegistrationEvents];
   /** The owner of earbuds agreed to their update; the earbuds' pages carry it out. */
   onOryneOtaClicked: [device: CurrentDevice];
 }

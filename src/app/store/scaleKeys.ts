@@ -6,7 +6,7 @@ interface ScaleKeys {
   roleSecretKey?: string;
   deviceSecretKey?: string;
   invitationToken?: string;
-  tokenInfo?: Record<string, unknown>;
+  tokenInfo?: IotState['tarvel']['tokenInfo'];
 }
 
 /** Splits the slice into what may be stored in the clear and the keys. */

@@ -53,9 +53,9 @@ describe('the choice of a product', () => {
     [2, ['Main'], 1],
   ])('of someone with %i scales leads to %s', async (count, pages, cards) => {
     await signIn(robin);
-    const [scale] = robin.scales;
-    const { scales } = service.production.of(scaleArea);
-    scales.set(robin.id, Array(count).fill(scale));
+    const register = service.production.of(scaleArea);
+    for (const scale of [...register.scales.values()].slice(0, count))
+      register.admit(scale, robin.id);
     showPage(app, DeviceTypes);
     await screen.findByRole('button', { name: 'Tarvel' });
     await press('Tarvel');

@@ -16,7 +16,7 @@ import type { StoreOperation } from '@/app/store/types/RootState';
 import { ble } from '@/device/ble';
 import { selectDeviceCategory } from '@/device/pairing/selectDeviceCategory';
 import { hostInfo, hostOS } from '@/platform/host';
-import { selectProductAction } from '@/scale/services/selectProductAction';
+import { selectProductAction } from '@/scale/services/state/writers';
 import { getAuthTokenData } from './client/accountRequests';
 import { sendKeptProfile } from './profile/updateLocalProfiles';
 import { receivePushMessages } from './pushMessaging';

@@ -22,13 +22,15 @@ export const iotActions = {
   tarvelInvitationToken: declare<Scale<'tokenInfo'>>('TARVEL_INVITE_TOKEN'),
   tarvelUserIndexFromScale: declare<Scale<'userIndexFromScale'>>('TARVEL_USER_INDEX_FROM_SCALE'),
   tarvelExtraProfile: declare<Scale<'extraProfile'>>('TARVEL_EXTRA_PROFILE'),
-  tarvelMonthlyMeasurements: declare<Scale<'monthlyMeasurements'>>('TARVEL_MONTHLY'),
+  tarvelMonthlyMeasurements: declare<TarvelState['monthlyMeasurements']>('TARVEL_MONTHLY'),
   tarvelChartMeasurements: declare<Scale<'chartMeasurements'>>('TARVEL_CHART'),
   bodyCompositionUnit: declare<TarvelState['bodyCompositionUnit']>('TARVEL_BODY_COMPOSTION_UNIT'),
   otaUrl: declare<Scale<'otaUrl'>>('TARVEL_OTA_URL'),
   tarvelTutorialStatus: declare<Scale<'tutorial'>>('TARVEL_TUTORIAL_STATUS'),
   googleFitStatus: declare<Scale<'googleFitStatus'>>('TARVEL_GOOGLEFIT_STATUS'),
-  tarvelMeasurementDetails: declare<Scale<'measurementDetails'>>('TARVEL_MEASUREMENT_DETAILS'),
+  tarvelMeasurementDetails: declare<TarvelState['measurementDetails']>(
+    'TARVEL_MEASUREMENT_DETAILS',
+  ),
   tarvelNotification: declare<Scale<'smartNotificationStatus'>>('TARVEL_NOTIFICATION'),
 
   quendoWifiInfo: declare<Partial<QuendoState['wifiInfo']>>('QUENDO_WIFI_INFO'),

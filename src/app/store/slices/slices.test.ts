@@ -51,11 +51,9 @@ test('a field that appends and merges is replaced whole by its twin', () => {
 });
 
 test('equal data leaves the record as it is, for the screens bound to it', () => {
-  const once = after(AppActions.tarvelMonthlyMeasurements({ month: '2024-03', data: [{ id: 1 }] }));
-  const twice = rootReducer(
-    once,
-    AppActions.tarvelMonthlyMeasurements({ month: '2024-03', data: [{ id: 1 }] }),
-  );
+  const march = () => ({ '2024-03': { average: null, change: null, weighIns: 0, data: [] } });
+  const once = after(AppActions.tarvelMonthlyMeasurements(march()));
+  const twice = rootReducer(once, AppActions.tarvelMonthlyMeasurements(march()));
   expect(twice.iot.tarvel.monthlyMeasurements).toBe(once.iot.tarvel.monthlyMeasurements);
 });
 

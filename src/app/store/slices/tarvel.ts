@@ -4,6 +4,8 @@ import { handlersOf } from '../handlers';
 import type { TarvelState } from '../types/tarvel';
 import { firstFieldDiffers, sameText } from './sameText';
 
+const noMonth: object = { data: [], average: '--', change: '--', weighIns: 0, month: '' };
+
 export const tarvelStart = (): TarvelState => ({
   wifiInfo: { ssid: '', isModify: false },
   deviceInfo: {},
@@ -11,7 +13,7 @@ export const tarvelStart = (): TarvelState => ({
   tokenInfo: {},
   userIndexFromScale: { userIndex: 0 },
   extraProfile: { pseudonym: '', goalWeight: 0, goalWeightUnit: '', goalWeightType: '' },
-  monthlyMeasurements: { data: [], average: '--', change: '--', weighIns: 0, month: '' },
+  monthlyMeasurements: { ...noMonth },
   measurementDetails: {},
   chartMeasurements: {
     status: 'normal',

@@ -5,7 +5,7 @@ import { AppConfig } from '@/app/store/AppConfig';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { selectDeviceCategory } from '@/device/pairing/selectDeviceCategory';
 import { i18n } from '@/i18n/i18n';
-import { selectProductAction } from '@/scale/services/selectProductAction';
+import { selectProductAction } from '@/scale/services/state/writers';
 import { switchPageToEarbuds, swtichPageToWatch } from './switchPage';
 
 const icons: Picture[] = [

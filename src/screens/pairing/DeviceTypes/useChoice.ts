@@ -4,7 +4,7 @@ import { stateStore } from '@/app/store/stateStore';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import { devicesIn } from '@/device/pairing/registeredDevices';
 import { i18n } from '@/i18n/i18n';
-import { getPairedTarvels } from '@/scale/services/getPairedTarvels';
+import { getPairedTarvels } from '@/scale/services/client';
 import { useParams } from '@/screens/shared/useParams';
 import { Toast } from '@/ui';
 import { useFreePhone } from '../useFreePhone';

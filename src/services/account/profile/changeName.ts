@@ -3,7 +3,7 @@ import { inSession } from '@/app/store/inSession';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { iosDelayDecorator } from '@/app/utils/wrappers/iosDelayDecorator';
 import { i18n } from '@/i18n/i18n';
-import { updateTarvelPseudonym } from '@/scale/services/extraProfile';
+import { updateTarvelPseudonym } from '@/scale/services/client';
 import { Toast } from '@/ui/overlays/Toast';
 import { changeFirstName, changeLastName } from '../client/profileRequests';
 import { updateProfile } from './updateProfile';

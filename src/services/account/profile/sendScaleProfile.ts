@@ -5,7 +5,7 @@ import {
   updateTarvelGoalWeight,
   updateTarvelGoalWeightType,
   updateTarvelPseudonym,
-} from '@/scale/services/extraProfile';
+} from '@/scale/services/client';
 
 /** Sends what a sign-up entered for the scale; answers whether the scale's service has it. */
 export async function sendScaleProfile(

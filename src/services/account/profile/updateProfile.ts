@@ -6,7 +6,7 @@ import type { RootState, StoreOperation } from '@/app/store/types/RootState';
 import { convertDateFromString } from '@/app/utils/dates/parts';
 import { numToFloat } from '@/app/utils/numbers/rounding';
 import { ble } from '@/device/ble';
-import { changeTarvelUnitIfNeededAction } from '@/scale/services/changeTarvelUnitIfNeededAction';
+import { changeTarvelUnitIfNeededAction } from '@/scale/services/state/settings';
 import { IToast } from '@/ui/overlays/IToast';
 import {
   changeGender,

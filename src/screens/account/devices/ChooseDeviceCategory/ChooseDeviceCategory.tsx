@@ -7,7 +7,7 @@ import { navigateAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import { selectDeviceCategory } from '@/device/pairing/selectDeviceCategory';
 import { i18n } from '@/i18n/i18n';
-import { selectProductAction } from '@/scale/services/selectProductAction';
+import { selectProductAction } from '@/scale/services/state/writers';
 import { mixin, Touchable } from '@/ui';
 import { ProductPage } from '../ProductPage';
 

@@ -4,7 +4,7 @@ import { smartWatchPermissions } from '@/app/permissions/permissions';
 import { AppConfig } from '@/app/store/AppConfig';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { selectDeviceCategory } from '@/device/pairing/selectDeviceCategory';
-import { selectProductAction } from '@/scale/services/selectProductAction';
+import { selectProductAction } from '@/scale/services/state/writers';
 
 export interface CategoryPageParams {
   /** On the way to a sign-in. */

@@ -1,0 +1,98 @@
+import { AppActions } from '@/app/store/actions/AppActions';
+import { inSession } from '@/app/store/inSession';
+import type { RootState } from '@/app/store/types/RootState';
+import type {
+  ScaleMeasurementDay,
+  ScaleMonthStatistics,
+  ScalePlaceholderRecord,
+  ScaleUnits,
+} from '@/app/store/types/tarvel';
+import { isMetric } from '@/app/utils/units/systems';
+import { i18n } from '@/i18n/i18n';
+import { Toast } from '@/ui/overlays/Toast';
+import { deleteMeasurement, getMeasurementForAYear, getMeasurementsByTime } from '../client';
+import { weighInsOf, type ScaleDataResponse } from '../records';
+
+const OFFSET = /[+-]\d\d:\d\d$/;
+
+/** The units in which the person reads their weigh-ins. */
+export const unitsOf = ({ local, iot }: RootState): ScaleUnits => ({
+  weight: isMetric(local.unit) ? 'kg' : 'lb',
+  percent: iot.tarvel.bodyCompositionUnit === '%',
+});
+
+function statisticsOf({ data, units }: ScaleDataResponse): ScaleMonthStatistics {
+  const weighIns = data.flatMap(({ measurements }) => measurements);
+  const without = { average: null, change: null, weighIns: weighIns.length };
+  if (weighIns.length === 0) return { ...without, data: [] };
+  const weights = weighIns.map(({ weight }) => weight).filter((one) => typeof one === 'number');
+  const [first, last] = [weights[0], weights.at(-1)];
+  if (first === undefined || last === undefined) return { ...without, data, units };
+  const average = weights.reduce((sum, weight) => sum + weight) / weights.length;
+  return { average, change: last - first, weighIns: weighIns.length, data, units };
+}
+
+const placeholder = (day: string): ScalePlaceholderRecord => ({
+  id: day,
+  datetime: day,
+  weight: '--',
+  fat: '--',
+  muscle: '--',
+  bone: '--',
+  water: '--',
+  bmi: '--',
+  hr: '--',
+});
+
+const pagesOf = (days: ScaleMeasurementDay[]) =>
+  days.flatMap(({ day, measurements }) => [
+    ...(measurements.length > 0 ? measurements : [placeholder(day)]),
+  ]);
+
+/** Answers whether the month, "YYYY-MM", was read. */
+export const getMonthlyMeasurementsAction = (
+  month: string,
+  percent: boolean,
+  showLoading = false,
+) =>
+  inSession(async (dispatch, getState) => {
+    const id = getState().account.account_id;
+    const { weight } = unitsOf(getState());
+    const read = weighInsOf(
+      await getMeasurementsByTime(id, 'of-month', month, weight, percent, showLoading),
+    );
+    if (!read) return false;
+    const statistics = statisticsOf(read);
+    dispatch(AppActions.tarvelMonthlyMeasurements({ [month]: statistics }));
+    if (statistics.weighIns > 0)
+      dispatch(AppActions.tarvelMeasurementDetails({ [month]: pagesOf(read.data) }));
+    return true;
+  });
+
+/** Adds a year to the charts' days, each weigh-in at the time that the clock showed where it was taken. */
+export const getMeasurementActionForAYearAction = (
+  year: string | number = new Date().getFullYear(),
+) =>
+  inSession(async (dispatch, getState) => {
+    const id = getState().account.account_id;
+    const { weight, percent } = unitsOf(getState());
+    const read = weighInsOf(await getMeasurementForAYear(id, year, weight, percent));
+    if (!read) return;
+    const before = getState().iot.tarvel.chartMeasurements;
+    const $data = { ...before.$data };
+    for (const { day, measurements } of read.data)
+      if (measurements.length > 0)
+        $data[day] = measurements.map((one) => ({
+          ...one,
+          datetime: one.datetime.replace(OFFSET, ''),
+        }));
+    const loadedYear = [...new Set([...before.loadedYear, Number(year)])];
+    dispatch(AppActions.tarvelChartMeasurements({ $data, loadedYear }));
+  });
+
+export const deleteMeasurementAction = (id: string) =>
+  inSession(async (dispatch, getState) => {
+    const answer = await deleteMeasurement(getState().account.account_id, id);
+    if (answer.code !== 204) dispatch(() => Toast.show(i18n.t('Failed')));
+    return answer;
+  });

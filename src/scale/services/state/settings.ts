@@ -1,0 +1,64 @@
+import type { MeasurementSystem } from '@/app/config/measurement';
+import { convertWeightUnit } from '@/app/utils/units/systems';
+import { i18n } from '@/i18n/i18n';
+import { Toast } from '@/ui/overlays/Toast';
+import {
+  changeScaleWeightUnit,
+  getDeviceSoundSettings,
+  saveDeviceSoundSettings,
+  updateDeviceName,
+  updateGpsLocation,
+} from '../client';
+import { bodyOf, type ScaleLocation } from '../records';
+import { aboutScale } from './aboutScale';
+import { storeTarvelDeviceInfo } from './writers';
+
+const sayFailed = () => Toast.show(i18n.t('Failed'));
+
+/** Has the scale show weights in the system, when it is this person's to decide. */
+export const changeTarvelUnitIfNeededAction = (system: MeasurementSystem) =>
+  aboutScale(async (dispatch, { accountId, mac }, getState) => {
+    if (!mac || getState().iot.tarvel.userInfo.isAdmin !== true) return;
+    const change = { weightUnit: convertWeightUnit(system) } as const;
+    const { code } = await changeScaleWeightUnit(accountId, mac, change);
+    if (code === 204) dispatch(storeTarvelDeviceInfo(change));
+  });
+
+export const updateDeviceNameAction = ({ deviceName }: { deviceName: string }) =>
+  aboutScale(async (dispatch, { accountId, mac }) => {
+    const change = { deviceName: deviceName.trimEnd() };
+    const { code } = await updateDeviceName(accountId, mac, change);
+    if (code === 204) dispatch(storeTarvelDeviceInfo(change));
+  });
+
+export const updateGpsLocationAction = ({ longitude, latitude, city }: ScaleLocation) =>
+  aboutScale(async (dispatch, { accountId, mac }) => {
+    const change = { longitude, latitude, city };
+    const { code } = await updateGpsLocation(accountId, mac, change);
+    if (code === 204) dispatch(storeTarvelDeviceInfo(change));
+  });
+
+export const getTarvelSoundStatusAction = (accountId: string, mac: string | undefined) =>
+  aboutScale(
+    async (dispatch) => {
+      const answer = await getDeviceSoundSettings(accountId, mac);
+      const soundStatus = answer.code === 204 ? false : bodyOf(answer)?.sound;
+      if (soundStatus !== undefined) dispatch(storeTarvelDeviceInfo({ soundStatus }));
+      else if (answer.code !== 404) dispatch(sayFailed);
+    },
+    { mac },
+  );
+
+export const saveTarvelSoundStatusAction = (
+  accountId: string,
+  mac: string | undefined,
+  on: boolean,
+) =>
+  aboutScale(
+    async (dispatch) => {
+      const { code } = await saveDeviceSoundSettings(accountId, mac, on);
+      if (code === 204) dispatch(storeTarvelDeviceInfo({ soundStatus: on }));
+      else if (code !== 404) dispatch(sayFailed);
+    },
+    { mac },
+  );
