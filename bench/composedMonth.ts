@@ -53,6 +53,14 @@ function compose(): number {
   return Number(median(times).toFixed(1));
 }
 
+const row = (name: string, value: number) => ({
+  name,
+  value,
+  target: 50,
+  unit: 'ms',
+  ok: value <= 50,
+});
+
 export async function measureMonth() {
   newPhone();
   await prepareDatabase();
@@ -62,9 +70,8 @@ export async function measureMonth() {
     const unread = compose();
     readFromService(days);
     const name = `composing the month view, ${days} days in the database`;
-    const value = compose();
-    rows.push({ name, value, target: 50, unit: 'ms', ok: value <= 50 });
-    rows.push({ name: `${name}, nothing of it at the service`, value: unread, unit: 'ms' });
+    rows.push(row(name, compose()));
+    rows.push(row(`${name}, nothing of it at the service`, unread));
   }
   return rows;
 }

@@ -6,6 +6,8 @@ import type { MiddlewareHandler } from 'hono';
 export interface Fault {
   /** Part of the request's path. */
   path: string;
+  /** As "POST"; any without it. */
+  method?: string;
   /**
    * A status; or "late" (after `ms`), "none" (the connection breaks), "text" (plain), "half" (JSON that breaks off),
    * "page" (a redirect to a public network's sign-in).
@@ -25,7 +27,10 @@ const SIGN_IN_PAGE = '/outside/hotspot';
 export const withFaults =
   (faults: Fault[]): MiddlewareHandler<{ Bindings: HttpBindings }> =>
   async (context, next) => {
-    const fault = faults.find(({ path }) => context.req.path.includes(path));
+    const fault = faults.find(
+      ({ path, method = context.req.method }) =>
+        context.req.path.includes(path) && method === context.req.method,
+    );
     if (!fault) return next();
     fault.times = (fault.times ?? 1) - 1;
     if (fault.times <= 0) faults.splice(faults.indexOf(fault), 1);

@@ -10,12 +10,27 @@ import type { SimulatedService } from '../service/createService';
 import { stateNames } from '../service/tracking/stateNames';
 import { wallTime } from '../service/tracking/wallTime';
 
-/** What a watch's steps come with. Some count steps alone, and the app reckons the rest. */
+/** What a watch's steps come with. */
 const counted = {
   pulled: ['step', 'distance', 'calorie', 'duration'],
   'hour totals': ['step', 'distance', 'calorie'],
-  pushed: ['step', 'duration'],
+  pushed: ['step', 'distance', 'calorie', 'duration'],
 } as const;
+
+/** In centimetres and kilograms. */
+interface Body {
+  height: number;
+  weight: number;
+}
+
+/** Some watches count steps alone, and the app reckons the rest. */
+function reckoned(step: number, { height, weight }: Body) {
+  const distance = step * height * 0.0045;
+  return { distance, calorie: distance * weight * 1.036 };
+}
+
+const isSame = (one?: number | string, other?: number | string) =>
+  one === other || Math.abs(Number(one) - Number(other)) < 1e-6;
 
 /** Follows what a watch hands over to the end of its road: into the service, for the account that it was meant for. */
 export class Road {
@@ -27,6 +42,7 @@ export class Road {
     private readonly service: SimulatedService,
     private readonly watch: Device,
     private readonly owner: () => string,
+    private readonly body: Body,
   ) {
     const { histories } = watch;
     const handOver = histories.handOver.bind(histories);
@@ -54,8 +70,23 @@ export class Road {
     const held = this.held();
     const places = new Set([...this.measured.keys(), ...held.keys()]);
     return [...places]
-      .filter((place) => !this.refused.has(place) && held.get(place) !== this.measured.get(place))
+      .filter(
+        (place) => !this.refused.has(place) && !isSame(held.get(place), this.measured.get(place)),
+      )
       .map((place) => `${place}: ${this.measured.get(place)} measured, ${held.get(place)} held`);
+  }
+
+  /** The steps that the watch handed over for the account on that day: all, and those that the service never refused. */
+  stepsOn(account: string, day: Date): { all: number; accepted: number } {
+    const steps = { all: 0, accepted: 0 };
+    for (const [place, value] of this.measured) {
+      const [owner, type, time = ''] = place.split(' ');
+      const isThatDay = new Date(time).toDateString() === day.toDateString();
+      if (owner !== account || type !== 'step' || !isThatDay) continue;
+      steps.all += Number(value);
+      if (!this.refused.has(place)) steps.accepted += Number(value);
+    }
+    return steps;
   }
 
   /** Reads in the service's journal what was refused, and empties it. */
@@ -89,7 +120,10 @@ export class Road {
     if ('heartRate' in record) return [['heartrate', record.heartRate]];
     if ('bodyTemperature' in record) return [['bodytemp', record.bodyTemperature]];
     if ('state' in record) return [['sleep', stateNames[record.state]]];
-    return counted[this.watch.model.histories].map((type) => [type, record[type]]);
+    const { histories } = this.watch.model;
+    const values =
+      histories === 'pushed' ? { ...record, ...reckoned(record.step, this.body) } : record;
+    return counted[histories].map((type) => [type, values[type]]);
   }
 
   private place(account: string, type: string, date: string): string {

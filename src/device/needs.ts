@@ -39,6 +39,8 @@ export interface DeviceNeeds {
   realStepListener: (totals: RealStep) => Promise<void>;
   sportSourceListener: (workout: WorkoutRecord) => Promise<void>;
   bodyTemperatureListener: (readings: BodyTemperatureData[]) => Promise<void>;
+  /** False while the phone can't store what the watch gave it before. */
+  hasRoomForHistory: () => Promise<boolean>;
   /** Sends the day's goals to the service; unless forced, only those that changed. */
   syncAllGoals: (force?: boolean) => Promise<void>;
   refreshUI: () => Promise<void>;
@@ -103,6 +105,7 @@ export const needs: DeviceNeeds = {
   realStepListener: nobody,
   sportSourceListener: nobody,
   bodyTemperatureListener: nobody,
+  hasRoomForHistory: async () => true,
   syncAllGoals: nobody,
   refreshUI: nobody,
   refreshUIWithGetHistory: nobody,

@@ -7,6 +7,7 @@ import { realStepListener } from './listeners/realStepListener';
 import { heartRateMonitor, sleepsMonitor, stepsMonitor } from './refresh/monitors';
 import { RefreshUIActions } from './refresh/RefreshUIActions';
 import { HealthProData } from './today/HealthProData';
+import { hasRoomForHistory } from './uploads/deliveries';
 import { sportSourceListener } from './workouts/sportSourceListener';
 
 /** What this layer does for the device layer. */
@@ -17,6 +18,7 @@ export const forDevice = {
   realStepListener,
   bodyTemperatureListener,
   sportSourceListener,
+  hasRoomForHistory,
   syncAllGoals,
   ...RefreshUIActions,
   HealthProData,

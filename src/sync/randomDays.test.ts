@@ -1,10 +1,11 @@
 import { setTimeout as pause } from 'node:timers/promises';
-import dayjs from 'dayjs';
+import dayjs, { type Dayjs } from 'dayjs';
 import { HTTPException } from 'hono/http-exception';
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { DeviceType } from '@/app/config/DeviceType';
 import type { ProductId } from '@/app/config/productIds';
 import { SportEventType } from '@/app/config/workouts';
+import { AppActions } from '@/app/store/actions/AppActions';
 import type { Kind } from '../../sim/devices/Counted';
 import type { Device } from '../../sim/devices/Device';
 import { ada, noel, type Person } from '../../sim/scenes/parts/people';
@@ -20,6 +21,7 @@ import { untilClosed } from '../../sim/testing/untilClosed';
 /** To play the days of a failure again, put SEED=… in front of the command. */
 const seed = Number(process.env.SEED ?? Math.floor(Math.random() * 1e6));
 const HOUR = 3_600_000;
+const body = { height: 182, weight: 77 };
 
 /** Eight in the morning. Clocks change in the night after each, but in Kolkata. */
 const beginnings: [zone: string, time: string][] = [
@@ -32,6 +34,11 @@ const beginnings: [zone: string, time: string][] = [
   ['Pacific/Auckland', '2024-04-05T19:00Z'],
   ['Pacific/Auckland', '2024-09-27T20:00Z'],
 ];
+/** A story has twelve random steps in about two days. For more than one of each beginning, put DAYS=10000 in front. */
+const rounds = Math.ceil(Number(process.env.DAYS ?? 1) / (2 * beginnings.length));
+const stories = Array.from({ length: rounds }, (_, round) =>
+  beginnings.map(([zone, time]) => [zone, time, seed + round] as const),
+).flat();
 const watches: [DeviceType, productId: ProductId][] = [
   [DeviceType.Halvo, 'halvo'],
   [DeviceType.Virell, 'virell'],
@@ -62,6 +69,7 @@ async function startApp(watch: Device, type: ProductId, { id }: Person) {
   const { isFinishAllPostTasks } = await import('./uploads/postTasks');
   const { loadActivity } = await import('./home/loadActivity');
   const app = await openApp(id, service.production.signIn(id).access_token, type);
+  app.dispatch(AppActions.localProfile(body));
   await ble.connect({ device: watch.paired, log: 'test' });
   return {
     sync: () => ble.refreshHome({ deviceType: type }),
@@ -108,9 +116,9 @@ function mixUp(watch: Device, random: () => number): void {
   };
 }
 
-test.each(beginnings)(
-  `in %s from %s on nothing is lost and nothing counts twice (SEED=${seed})`,
-  async (zone, time) => {
+test.each(stories)(
+  'in %s from %s on nothing is lost and nothing counts twice (SEED=%i)',
+  async (zone, time, ownSeed) => {
     vi.stubEnv('TZ', zone);
     let now = Date.parse(time);
     let latest = now;
@@ -126,7 +134,7 @@ test.each(beginnings)(
     newPhone({}, service.address).devices.pace = 0;
     const add = vi.spyOn(Ledger.prototype, 'add');
 
-    const random = seededRandom(seed + now);
+    const random = seededRandom(ownSeed + now);
     const chance = (share: number) => random() < share;
     const any = <Thing>(things: readonly Thing[]) =>
       things[Math.floor(random() * things.length)] as Thing;
@@ -143,23 +151,40 @@ test.each(beginnings)(
       measure();
     };
     let owner: Person = noel;
-    const road = new Road(service, watch, () => owner.id);
+    const road = new Road(service, watch, () => owner.id, body);
     mixUp(watch, random);
     let app = await startApp(watch, type, owner);
+
+    /** Online or not, sent or not: the home page shows what the watch gave, but for what was refused. */
+    async function expectSteps(day: Dayjs) {
+      const before = road.stepsOn(owner.id, day.toDate());
+      const shown = await app.stepsShown(day.format('YYYY-MM-DD'));
+      road.noteRefusals();
+      const after = road.stepsOn(owner.id, day.toDate());
+      // Of today these watches tell a total of their own, whoever is signed in.
+      if (watch.model.histories === 'pushed' && day.isSame(now, 'day')) return;
+      expect(shown, day.format()).toBeGreaterThanOrEqual(Math.min(before.accepted, after.accepted));
+      expect(shown, day.format()).toBeLessThanOrEqual(after.all);
+    }
 
     for (let step = 0; step < 12; step += 1) {
       pass(Math.round((0.2 + 8 * random()) * HOUR));
       if (chance(0.5)) watch.walk(Math.ceil(300 * random()));
       if (chance(0.3)) watch.histories.repeat();
       if (chance(0.2)) watch.measureTemperature();
-      if (chance(0.5)) service.faults.push({ path: '/data', answer: any(answers), ms: 15 });
+      for (const [method, share] of [
+        ['POST', 0.5],
+        ['GET', 0.15],
+      ] as const)
+        if (chance(share))
+          service.faults.push({ path: '/data', method, answer: any(answers), ms: 15 });
       if (chance(0.3)) watch.workOut(any([Walking, Swimming, Cycling, Climbing]));
       if (chance(0.2)) service.faults.push({ path: '/v1/sport', answer: any([500, 'none']) });
       thePhone().network.set(chance(0.2) ? 'off' : 'on');
       app.sync();
       if (chance(0.7)) await app.settled();
       else await pause(Math.floor(12 * random()));
-      if (chance(0.3)) await app.stepsShown(dayjs(now - 30 * HOUR * random()).format('YYYY-MM-DD'));
+      if (chance(0.5)) await expectSteps(dayjs(now - 30 * HOUR * random()));
       if (chance(0.2)) {
         app.close();
         app = await startApp(watch, type, owner);

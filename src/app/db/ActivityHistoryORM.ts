@@ -5,6 +5,7 @@ import { uuid } from '@/app/utils/numbers/random';
 import { AppDatabase } from './AppDatabase';
 import type { Collection } from './Collection';
 import { deleteGiven, type Given } from './given';
+import { isRefusedWrite } from './isRefusedWrite';
 import { toDate, toMs, type Moment } from './moments';
 import { ofAccount, type AccountId } from './ofAccount';
 import { resetCache } from './resetCache';
@@ -32,6 +33,8 @@ export interface WatchRecord {
   heartRate?: number;
   bodyTemperature?: number;
 }
+
+export type SampleValues = [type: number, milliseconds: number, value: number];
 
 export interface ActivitySample {
   dataType: TypeName;
@@ -92,14 +95,14 @@ const newSample = (
 
 const samplesOf = (appId: AccountId): Samples => ofAccount(ACTIVITYHISTORY_SCHEMAV2, appId);
 
-/** All or nothing; a failure is dropped. */
+/** All or nothing. Only a disk that refuses them is a failure for the caller, who may try again. */
 function store(samples: Iterable<NewRecord<'ActivityHistoryV2'>>): void {
   try {
     AppDatabase.customeOP((database) =>
       database.write(() => database.create(ACTIVITYHISTORY_SCHEMAV2, samples)),
     );
-  } catch {
-    // The sync that brought them has more to do, and goes on.
+  } catch (failure) {
+    if (isRefusedWrite(failure)) throw failure;
   }
 }
 
@@ -110,11 +113,11 @@ function outsideDay(day: string) {
 
 /** Activity samples from the watch that wait for upload. */
 export const ActivityHistoryORM = {
-  /** Stores what the watch delivered, all of it or nothing; a failure is dropped. */
+  /** Stores what the watch delivered, all of it or nothing. */
   batchInsert: (records: readonly WatchRecord[], appId: string): void =>
     store(newSamples(records, appId)),
 
-  /** Stores samples of any type, all of them or none; a failure is dropped. */
+  /** Stores samples of any type, all of them or none. */
   AHInsert(appId: string, samples: readonly ActivitySample[]): void {
     const createTime = Date.now();
     store(
@@ -144,6 +147,14 @@ export const ActivityHistoryORM = {
       )
       .sorted(Sample.milliseconds),
 
+  /** Type, time and value of the positive samples of a time, oldest first: a month has tens of thousands. */
+  findValues: (appId: AccountId, after: Moment, upTo: Moment): SampleValues[] =>
+    ActivityHistoryORM.findByAppId(appId, null, after, upTo, null, true).valuesOf(
+      Sample.dataType,
+      Sample.milliseconds,
+      Sample.value,
+    ) as SampleValues[],
+
   /** Removes samples that are older than 30 days and older than the latest one that the service has. */
   removeOlderThan30DaysData(appId: AccountId, typeId?: number | null, latestDate?: Moment): void {
     const known = latestDate ? toMs(latestDate) : 0;
@@ -154,10 +165,6 @@ export const ActivityHistoryORM = {
 
   removeAll: (appId: AccountId, typeId?: number | null): void =>
     AppDatabase.deleteRecords(samplesOf(appId).filtered(ofType(typeId))),
-
-  /** What waits for its upload stays. */
-  removeUploaded: (appId: AccountId): void =>
-    AppDatabase.deleteRecords(samplesOf(appId).filtered(eq(Sample.uploaded, 1))),
 
   delete: (records: Given<'ActivityHistoryV2'>): void =>
     deleteGiven(ACTIVITYHISTORY_SCHEMAV2, records),

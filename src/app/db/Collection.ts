@@ -1,5 +1,6 @@
 import { and, asc, desc, sql, type SQL } from 'drizzle-orm';
 import type { SQLiteColumn } from 'drizzle-orm/sqlite-core';
+import type { SqlValue } from '@/platform/SqliteDatabase';
 import type { OpenDatabase } from './OpenDatabase';
 import { schemas, type RecordType, type StoredRecord } from './schemas';
 
@@ -25,6 +26,12 @@ export class Collection<T extends RecordType> implements Iterable<StoredRecord<T
       this.readAt = this.database.writes;
     }
     return this.read;
+  }
+
+  /** These columns alone, as they are stored now: much quicker than whole records. */
+  valuesOf(...columns: SQLiteColumn[]): SqlValue[][] {
+    const names = columns.map(({ name }) => name);
+    return this.database.selectValues(this.type, names, this.condition, this.order);
   }
 
   get first(): StoredRecord<T> | undefined {

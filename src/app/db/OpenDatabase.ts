@@ -60,11 +60,15 @@ export class OpenDatabase {
 
   select<T extends RecordType>(type: T, condition?: SQL, order?: SQL): StoredRecord<T>[] {
     const { names, toRecord } = recordShape(type);
+    return this.selectValues(type, names, condition, order).map(toRecord);
+  }
+
+  selectValues(type: RecordType, names: string[], condition?: SQL, order?: SQL): SqlValue[][] {
     const by = order ? sql`${order}, rowid` : sql`rowid`;
     const query = dialect.sqlToQuery(
       sql`select ${sql.raw(quoted(names))} from ${sql.identifier(type)}${where(condition)} order by ${by}`,
     );
-    return this.sqlite.all(query.sql, query.params as SqlValue[]).map(toRecord);
+    return this.sqlite.all(query.sql, query.params as SqlValue[]);
   }
 
   close(): void {

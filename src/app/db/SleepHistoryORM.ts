@@ -35,8 +35,8 @@ export const SleepHistoryORM = {
     ),
 
   /** Oldest first. */
-  SHOFind: (appId: AccountId, after?: Moment | null): Samples =>
-    samplesOf(appId).filtered(after ? gt(Sample.date, toDate(after)) : undefined),
+  SHOFind: (appId: AccountId, after?: Moment | null): Samples['rows'] =>
+    samplesOf(appId).filtered(after ? gt(Sample.date, toDate(after)) : undefined).rows,
 
   SHORemoveAll: (appId: AccountId, upTo?: Moment | null): void =>
     AppDatabase.deleteRecords(

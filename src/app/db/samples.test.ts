@@ -144,7 +144,7 @@ test('sleep samples leave up to a date, or all at once', () => {
   const night = [3000, 1000, 2000].map((date, state) => ({ state, date }));
   SleepHistoryORM.batchInsert([night, [{ state: 1, date: 4000 }]], 'robin');
   const states = (after?: number) =>
-    SleepHistoryORM.SHOFind('robin', after).rows.map(({ state }) => state);
+    SleepHistoryORM.SHOFind('robin', after).map(({ state }) => state);
   expect(states()).toEqual([1, 2, 0, 1]);
   expect(states(2000)).toEqual([0, 1]);
   SleepHistoryORM.SHORemoveAll('robin', 2000);

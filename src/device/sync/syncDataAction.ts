@@ -43,20 +43,24 @@ const syncData = canActive(
   (connection: Connection, { deviceType }: SyncOptions = {}): Promise<void> => {
     FileLogger.log(`syncDataAction: ${new Date().toLocaleString()}`);
     const clocksMayChange = monthsOfClockChanges.includes(new Date().getMonth());
+    let hasRoom = true;
     return connection.inOrder([
       begin(getBattery),
       () => !isBeDashel2(deviceType) && getRealStep(false),
       begin(async () => isInFront() && realStepsMonitor()),
       begin(pairAgain),
-      () => isHaveTemperature() && getBodyTempHistory(),
-      begin(requestSportData),
+      async () => (hasRoom = await needs.hasRoomForHistory()),
+      () => hasRoom && isHaveTemperature() && getBodyTempHistory(),
+      begin(async () => hasRoom && requestSportData()),
       begin(setTime),
       begin(async () => clocksMayChange && updateSecondTimeZone()),
       begin(getAndSetCalendar),
-      () => stateStore.dispatch(AppActions.device.update({ syncTime: Date.now() })),
+      () => hasRoom && stateStore.dispatch(AppActions.device.update({ syncTime: Date.now() })),
       begin(async () => deviceType && isCorvik3(deviceType) && uploadGS(deviceType)),
       () =>
-        checkDeviceType(connection.productId) ? needs.refreshUIWithGetHistory() : needs.refreshUI(),
+        hasRoom && checkDeviceType(connection.productId)
+          ? needs.refreshUIWithGetHistory()
+          : needs.refreshUI(),
     ]);
   },
 );

@@ -1,13 +1,15 @@
 // @vitest-environment jsdom
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
-import type { ProductId } from '@/app/config/productIds';
 import { ActivityHistoryORM } from '@/app/db/ActivityHistoryORM';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { ble } from '@/device/ble';
+import { stepHistoryListener } from '@/sync/listeners/stepHistoryListener';
 import { openApp } from '@/sync/testing/openApp';
+import { isFinishAllPostTasks } from '@/sync/uploads/postTasks';
 import { Toast } from '@/ui/overlays/Toast';
 import type { Mishap } from '../../../sim/devices/Manners';
 import { noel } from '../../../sim/scenes/parts/people';
+import { area as tracking } from '../../../sim/service/areas/tracking';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
 import { startService } from '../../../sim/testing/service';
 import { resetWatch } from './resetWatch';
@@ -22,39 +24,67 @@ beforeEach(() => {
   newPhone({}, service.address);
 });
 
-/** Two samples of the account, of which the service has the first. */
-function storeSamples(): void {
-  ActivityHistoryORM.removeAll(noel.id);
-  const sample = (value: number) => ({ dataType: 'STEPS', value, date: 1_700_000_000_000 + value });
-  ActivityHistoryORM.AHInsert(noel.id, [sample(100), sample(200)]);
-  const first = ActivityHistoryORM.findByAppId(noel.id).first;
-  if (first) ActivityHistoryORM.markAsUploaded(first.id);
+const hour = new Date();
+hour.setHours(hour.getHours() - 2, 0, 0, 0);
+const held = () =>
+  service.production
+    .of(tracking)
+    .ledger(noel.id, 'step')
+    .samples.map(({ value }) => value);
+
+/** The watch tells so many steps of the one hour. */
+async function deliver(step: number): Promise<void> {
+  await stepHistoryListener([{ date: hour.toISOString(), step }]);
+  await vi.waitFor(() => expect(isFinishAllPostTasks('SPORT')).toBe(true), 10_000);
 }
 
-it.each<[string, ProductId, string, Mishap | undefined, { isReset: boolean; left: number[] }]>([
-  ['a Halvo', 'halvo', 'Halvo 3F2A', undefined, { isReset: true, left: [100, 200] }],
-  ['a Virell', 'virell', 'Virell 83E1', undefined, { isReset: true, left: [200] }],
-  ['one that refuses', 'virell', 'Virell 83E1', 'fails', { isReset: false, left: [100, 200] }],
-])('what is reset and deleted with %s', async (_, type, name, mishap, { isReset, left }) => {
-  const token = service.production.signIn(noel.id).access_token;
-  const { dispatch, getState } = await openApp(noel.id, token, type);
+async function linked(name: string) {
   const watch = thePhone().devices.get(name);
-  const device = watch.paired;
+  const app = await openApp(
+    noel.id,
+    service.production.signIn(noel.id).access_token,
+    watch.productId,
+  );
   ble.setDelaySync(true);
-  await ble.connect({ device, log: 'test' });
-  dispatch(AppActions.deviceStorage.rep([device]));
+  await ble.connect({ device: watch.paired, log: 'test' });
+  app.dispatch(AppActions.deviceStorage.rep([watch.paired]));
+  return { ...app, watch };
+}
+
+it.each<[string, string, Mishap | undefined, { isReset: boolean; left: number[] }]>([
+  ['a Halvo', 'Halvo 3F2A', undefined, { isReset: true, left: [800] }],
+  ['a Virell', 'Virell 83E1', undefined, { isReset: true, left: [] }],
+  ['one that refuses', 'Virell 83E1', 'fails', { isReset: false, left: [800] }],
+])('what is reset and deleted with %s', async (_, name, mishap, { isReset, left }) => {
+  const { dispatch, getState, watch } = await linked(name);
   dispatch(AppActions.goals({ step: '12000' }));
-  storeSamples();
+  await deliver(800);
 
   const said = vi.spyOn(Toast, 'show').mockClear();
   watch.nextCall(mishap, 'reset');
-  await dispatch(resetWatch(device));
+  await dispatch(resetWatch(watch.paired));
   await vi.waitFor(() => expect(getState().local.deviceStorage).toHaveLength(isReset ? 0 : 1));
   await vi.waitFor(() => expect(watch.isLinked).toBe(!isReset));
   expect(getState().local.goals.step).toBe(isReset ? '7000' : '12000');
-  const samples = [...ActivityHistoryORM.findByAppId(noel.id)];
+  const samples = [...ActivityHistoryORM.findByAppId(noel.id, 'step', null, null, null, true)];
   expect(samples.map(({ value }) => value)).toEqual(left);
   expect(said.mock.calls).toEqual(isReset ? [] : [['The watch could not be reset']]);
   expect(getState().control.loading).toBe(0);
+  await ble.unPair('the test is over');
+});
+
+it('a Virell counts its hour from 0 after a reset, and what waited for its upload is still sent', async () => {
+  const { dispatch, watch } = await linked('Virell 83E1');
+  await deliver(800);
+  thePhone().network.set('off');
+  await deliver(900);
+  await dispatch(resetWatch(watch.paired));
+  await vi.waitFor(() => expect(watch.isLinked).toBe(false));
+
+  thePhone().network.set('on');
+  await ble.connect({ device: watch.paired, log: 'test' });
+  await deliver(500);
+  await deliver(520);
+  expect(held()).toEqual([800, 100, 500, 20]);
   await ble.unPair('the test is over');
 });

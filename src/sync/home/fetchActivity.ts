@@ -38,7 +38,7 @@ async function readMonth(
   type: ActivityKey,
   month: string,
   span: Span,
-): Promise<void> {
+): Promise<number> {
   const known = await localLatestTimestampOfType(type, true, appId);
   const path = URL_GET_ACTIVITY_DATA_OFMONTH(type, appId, month);
   // Each kind of period keeps its own rows, so that each has to be answered.
@@ -46,7 +46,7 @@ async function readMonth(
   const answer = await HttpNoRepeatRequest.REQUEST(key, 'get', path, true);
   const body = 'body' in answer ? answer.body : undefined;
   const { data } = fieldsOf(body);
-  if (answer.code !== 200 || !Array.isArray(data)) return;
+  if (answer.code !== 200 || !Array.isArray(data)) return answer.code;
 
   const latest = latestDateIn(body);
   // An upload that ended meanwhile knows a later date.
@@ -62,9 +62,10 @@ async function readMonth(
   const LLTS = latest?.getTime() ?? known;
   const unit = currentUnit.unitInt();
   keepDays({ appId, dateType: span.kind, dataType: type, LLTS, unit }, days);
+  return answer.code;
 }
 
-async function readType(appId: string, type: ActivityKey, span: Span): Promise<void> {
+async function readType(appId: string, type: ActivityKey, span: Span): Promise<number[]> {
   const latest = await localLatestTimestampOfType(type, true, appId);
   // A week may lie in two months, of which one couldn't be read the last time.
   const ends = span.kind === DATETYPE.WEEK ? [span.key, span.days.at(-1)] : [span.key];
@@ -72,17 +73,17 @@ async function readType(appId: string, type: ActivityKey, span: Span): Promise<v
     const kept = UIHomeDataCacheORM.UIHDCFind(appId, span.kind, date, type)?.first;
     return !mayHaveChanged(kept, span, latest);
   });
-  if (isKnown) return;
+  if (isKnown) return [];
   const months = new Set(
     [span.start, span.end - 1].map((time) => dayjs(time).format(DATE_FORMAT_MONTH)),
   );
-  await Promise.all([...months].map((month) => readMonth(appId, type, month, span)));
+  return Promise.all([...months].map((month) => readMonth(appId, type, month, span)));
 }
 
-/** Brings what the service knows of the period's activities to the phone, as far as it may be new. */
-export async function fetchActivity({ appId, deviceType }: Owner, span: Span): Promise<void> {
+/** Brings what the service knows of the period's activities to the phone, as far as it may be new. Answers the reads' codes. */
+export async function fetchActivity({ appId, deviceType }: Owner, span: Span): Promise<number[]> {
   await updateLocalLatestTimestampIfNeed();
   // These watches tell today's values themselves.
-  if (isBeDashel2(deviceType) && isToday([span.start], span.kind)) return;
-  await Promise.all(types.map(({ KEY }) => readType(appId, KEY, span)));
+  if (isBeDashel2(deviceType) && isToday([span.start], span.kind)) return [];
+  return (await Promise.all(types.map(({ KEY }) => readType(appId, KEY, span)))).flat();
 }

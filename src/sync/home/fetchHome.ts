@@ -8,6 +8,7 @@ import { composeActivity } from './composeActivity';
 import { fetchActivity } from './fetchActivity';
 import { composeSleep, fetchSleep } from './fetchSleep';
 import { readOwner, type Owner } from './owner';
+import { noteAnswers } from './periodUnread';
 import { TypesReloadHelper } from './TypesReloadHelper';
 
 export type HomeValues = Omit<HomeRecord, 'period' | 'dateType'>;
@@ -52,7 +53,9 @@ export async function fetchHome(
   try {
     const asked = spanOf(period, kind);
     const owner = await readOwner();
-    await Promise.all([fetchActivity(owner, asked), fetchSleep(owner.appId, asked)]);
+    const codes = await Promise.all([fetchActivity(owner, asked), fetchSleep(owner.appId, asked)]);
+    const shown = shownOnHome();
+    if (shown.kind === asked.kind && shown.key === asked.key) noteAnswers(codes.flat());
 
     const present = await readOwner();
     const SLEEP = composeSleep(present.appId, shownOnHome());

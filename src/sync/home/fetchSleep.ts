@@ -21,13 +21,13 @@ interface DaySleep {
   summary?: SleepStages;
 }
 
-/** Brings what the service knows of the period's sleep to the phone, if it may be new. */
-export async function fetchSleep(appId: string, span: Span): Promise<void> {
+/** Brings what the service knows of the period's sleep to the phone, if it may be new. Answers the read's code. */
+export async function fetchSleep(appId: string, span: Span): Promise<number[]> {
   await updateLocalLatestTimestampIfNeed(true);
   // Taken before the service is asked: an upload that ends meanwhile may be missing in the answer.
   const latest = await localLatestTimestampOfType(KEY, true, appId);
   const kept = UIHomeDataCacheORM.UIHDCFind(appId, span.kind, span.key, KEY)?.first;
-  if (!mayHaveChanged(kept, span, latest)) return;
+  if (!mayHaveChanged(kept, span, latest)) return [];
 
   const isWeek = span.kind === DATETYPE.WEEK;
   const scope = isWeek ? 'of-week' : 'of-month';
@@ -36,7 +36,7 @@ export async function fetchSleep(appId: string, span: Span): Promise<void> {
   const key = `FETCH_HOME_SLEEP_HEADER_${date}${scope} ${span.kind} ${appId}`;
   const answer = await HttpNoRepeatRequest.REQUEST(key, 'get', path, true);
   const { data } = fieldsOf('body' in answer ? answer.body : undefined);
-  if (answer.code !== 200 || !Array.isArray(data)) return;
+  if (answer.code !== 200 || !Array.isArray(data)) return [answer.code];
 
   const days = (data as DaySleep[]).map(({ day, summary }) => ({
     date: day,
@@ -47,6 +47,7 @@ export async function fetchSleep(appId: string, span: Span): Promise<void> {
     { appId, dateType: span.kind, dataType: KEY, LLTS: latest, unit: currentUnit.unitInt() },
     span.kind === DATETYPE.DAY ? days : [total],
   );
+  return [answer.code];
 }
 
 /** Hours of sleep in the period, as the phone knows them. */

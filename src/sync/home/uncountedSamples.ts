@@ -1,9 +1,6 @@
-import { ActivityHistoryORM } from '@/app/db/ActivityHistoryORM';
-import type { StoredRecord } from '@/app/db/schemas';
+import { ActivityHistoryORM, type SampleValues as Sample } from '@/app/db/ActivityHistoryORM';
 import type { Span } from '../periods/spanOf';
 import { onePerMillisecond } from '../uploads/sendable';
-
-type Sample = StoredRecord<'ActivityHistoryV2'>;
 
 export interface CountedType {
   /** Its number in the database. */
@@ -12,17 +9,18 @@ export interface CountedType {
   until: readonly number[];
 }
 
-const timeOf = ({ milliseconds }: Sample) => milliseconds;
+const timeOf = (sample: Sample) => sample[1];
 
 /** Of a type's samples in the order of their times, those of the period that no value has yet. */
 function uncounted(samples: readonly Sample[], { ends }: Span, until: readonly number[]): number[] {
   let day = 0;
   return onePerMillisecond(samples, timeOf)
-    .filter(({ milliseconds }) => {
+    .filter((sample) => {
+      const milliseconds = timeOf(sample);
       while (milliseconds >= (ends[day] ?? Infinity)) day += 1;
       return milliseconds > (until[day] ?? Infinity);
     })
-    .map(({ value }) => value);
+    .map((sample) => sample[2]);
 }
 
 /** What came from the watch and is in no value yet, for each of the types; in the order of time. */
@@ -35,11 +33,11 @@ export function uncountedSamples(appId: string, span: Span, types: readonly Coun
     }),
   );
   const samples = begins.length
-    ? ActivityHistoryORM.findByAppId(appId, null, Math.min(...begins), end - 1, null, true).rows
+    ? ActivityHistoryORM.findValues(appId, Math.min(...begins), end - 1)
     : [];
   return types.map(({ id, until }) =>
     uncounted(
-      samples.filter(({ dataType }) => dataType === id),
+      samples.filter((sample) => sample[0] === id),
       span,
       until,
     ),

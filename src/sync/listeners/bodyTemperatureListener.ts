@@ -1,12 +1,15 @@
 import { ACTTYPE_OBJ } from '@/app/config/activityTypes';
 import { ActivityHistoryORM } from '@/app/db/ActivityHistoryORM';
 import { ACTIVITYHISTORY_SCHEMAV2 } from '@/app/db/schemas';
+import { noop } from '@/app/utils/wrappers/noop';
 import type { BodyTemperatureData } from '@/device/contract/measuring';
 import { BodyTemperatureProtocol } from '@/device/protocols/bodyTemperature/BodyTemperatureProtocol';
 import { refreshHomeUI } from '../home/refreshHomeUI';
 import { createListener } from '../uploads/createListener';
+import { hasRoomForHistory } from '../uploads/deliveries';
 import { ACTIVITY_TASK_HEADER, isFinishAllPostTasks } from '../uploads/postTasks';
 import { requestUpload } from '../uploads/requestUpload';
+import { isDated } from './records';
 import { storeLiveValue } from './storeLiveValue';
 
 const { KEY } = ACTTYPE_OBJ.BODY_TEMPERATURE;
@@ -17,20 +20,26 @@ const isOfBody = ({ bodyTemperature }: BodyTemperatureData) =>
   bodyTemperature >= 35 && bodyTemperature <= 41;
 
 async function save(owner: string, readings: readonly BodyTemperatureData[]): Promise<void> {
-  const kept = readings.filter(isOfBody);
+  const kept = readings.filter(isDated).filter(isOfBody);
   const latest = kept.at(-1);
   if (!latest) return;
   ActivityHistoryORM.batchInsert(kept, owner);
   await storeLiveValue(owner, KEY, { date: latest.date, value: latest.bodyTemperature });
 }
 
+const storeRest = createListener({
+  name: ACTIVITYHISTORY_SCHEMAV2,
+  save: (owner, rest: readonly BodyTemperatureData[]) =>
+    ActivityHistoryORM.batchInsert(rest.filter(isDated).filter(isOfBody), owner),
+  post: noop,
+});
+
 /**
  * The service takes nothing older than what it has, and a reading that was just asked for comes before the hours that the
  * watch still holds: those have to be here first.
  */
-async function takeRest(owner: string): Promise<void> {
-  const rest = await BodyTemperatureProtocol.getHistory();
-  ActivityHistoryORM.batchInsert(rest.filter(isOfBody), owner);
+async function takeRest(): Promise<void> {
+  if (await hasRoomForHistory()) await storeRest(await BodyTemperatureProtocol.getHistory());
 }
 
 /** Takes the body temperatures that the watch measured. */
@@ -42,7 +51,7 @@ export const bodyTemperatureListener = createListener({
       owner,
       type: KEY,
       group: GROUP,
-      before: () => takeRest(owner),
+      before: takeRest,
       ended: () => {
         if (isFinishAllPostTasks(ACTIVITY_TASK_HEADER + GROUP)) void refreshHomeUI(true);
       },

@@ -6,6 +6,7 @@ import { AppleHealthHistorySync } from '../healthPlatforms/AppleHealthHistorySyn
 import { refreshHomeUI } from '../home/refreshHomeUI';
 import { createListener } from '../uploads/createListener';
 import { requestUpload } from '../uploads/requestUpload';
+import { isDated, newRecords } from './records';
 import { storeLiveValue } from './storeLiveValue';
 
 const { KEY } = ACTTYPE_OBJ.HEARTRATE;
@@ -13,11 +14,13 @@ const { KEY } = ACTTYPE_OBJ.HEARTRATE;
 /** Takes the heart rates that the watch measured. */
 export const hrateHistoryListener = createListener({
   name: ACTIVITYHISTORY_SCHEMAV2,
-  async save(owner, records: readonly HeartRateData[]) {
+  async save(owner, delivery: readonly HeartRateData[]) {
+    const records = delivery.filter(isDated);
     const latest = records.at(-1);
     if (!latest) return;
-    AppleHealthHistorySync.syncHrateHistory(records);
+    const fresh = newRecords(owner, KEY, records);
     ActivityHistoryORM.batchInsert(records, owner);
+    AppleHealthHistorySync.syncHrateHistory(fresh);
     await storeLiveValue(owner, KEY, { date: latest.date, value: latest.heartRate });
   },
   post: (owner) =>

@@ -1,3 +1,4 @@
+import { ACTTYPE_OBJ } from '@/app/config/activityTypes';
 import { SleepState } from '@/app/config/SleepState';
 import { SLEEPHSITORY_SCHEMA } from '@/app/db/schemas';
 import { SleepDashelORM } from '@/app/db/SleepDashelORM';
@@ -11,15 +12,18 @@ import { refreshHomeUI } from '../home/refreshHomeUI';
 import { ActivityPostSleep } from '../uploads/ActivityPostSleep';
 import { ActivityQuerySleepDB } from '../uploads/ActivityQuerySleepDB';
 import { createListener } from '../uploads/createListener';
+import { isDated, isNewAfter, uploadedUntil } from './records';
 import { wholeNights } from './wholeNights';
 
 let isPosting = false;
 
 function storeNights(owner: string, states: readonly SleepData[]): void {
-  const nights = wholeNights(states);
+  const nights = wholeNights(states.filter(isDated));
   if (nights.length === 0) return;
-  AppleHealthHistorySync.syncSleepHistory(nights);
+  const stored = SleepHistoryORM.SHOFind(owner).map(({ date }) => date.getTime());
+  const isNew = isNewAfter(uploadedUntil(owner, ACTTYPE_OBJ.SLEEP.KEY), stored);
   SleepHistoryORM.batchInsert(nights, owner);
+  AppleHealthHistorySync.syncSleepHistory(nights.filter((night) => isNew(night.at(-1))));
 }
 
 /** A watch that tells each state by itself is done with the night when its end comes. */

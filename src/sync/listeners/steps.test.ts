@@ -1,6 +1,8 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { HealthKitType } from '@/app/config/healthKit';
 import type { ProductId } from '@/app/config/productIds';
+import { SleepState } from '@/app/config/SleepState';
+import { HeartRateType } from '@/app/config/watchAnswers';
 import { ActivityHistoryORM } from '@/app/db/ActivityHistoryORM';
 import { AppActions } from '@/app/store/actions/AppActions';
 import type { LocalProfile } from '@/app/store/types/local';
@@ -8,6 +10,9 @@ import type { HealthEntry } from '../../../sim/phone/modules/healthKit';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
 import { AppleHealthKit } from '../healthPlatforms/AppleHealthKit';
 import { openApp } from '../testing/openApp';
+import { updteLocalLatestTimestampWithValue } from '../uploads/latestDates';
+import { hrateHistoryListener } from './hrateHistoryListener';
+import { sleepHistoryListener } from './sleepHistoryListener';
 import { stepHistoryListener } from './stepHistoryListener';
 
 let app: Awaited<ReturnType<typeof openApp>>;
@@ -63,12 +68,19 @@ test('a watch that tells everything is believed', async () => {
       endDate: hour(10, 0).date,
     },
   ]);
+  expect(inHealth(HealthKitType.DistanceWalkingRunning)).toMatchObject([{ value: 350 }]);
 });
 
 test('a record that lacks a value costs neither its others nor the rest of the delivery', async () => {
   wears('halvo');
   await stepHistoryListener([{ ...hour(10, 500), duration: undefined }, hour(11, 70)]);
   expect(stored().map(([, value]) => value)).toEqual([500, 70]);
+});
+
+test.each<ProductId>(['halvo', 'virell'])('nor does one without a date, of a %s', async (type) => {
+  wears(type);
+  await stepHistoryListener([hour(9, 30), { ...hour(10, 500), date: '0000-00' }, hour(11, 70)]);
+  expect(stored().map(([, value]) => value)).toEqual([30, 70]);
 });
 
 const { METRIC, IMPERIAL } = { METRIC: 'METRIC', IMPERIAL: 'IMPERIAL' } as const;
@@ -124,9 +136,21 @@ describe('totals of whole hours, which come again and grow', () => {
   });
 });
 
-test('Apple Health counts a delivery once that comes twice', async () => {
+const rate = (hours: number) => [
+  { date: hour(hours, 0).date, heartRate: 70, type: HeartRateType.AUTO },
+];
+const nap = (hours: number) => [
+  { date: hour(hours, 0).date, state: SleepState.START },
+  { date: hour(hours, 0, 40).date, state: SleepState.END },
+];
+test.each<[type: string, HealthKitType, (hours: number[]) => Promise<void>]>([
+  ['step', HealthKitType.StepCount, (at) => stepHistoryListener(at.map((one) => hour(one, 500)))],
+  ['heartrate', HealthKitType.HeartRate, (at) => hrateHistoryListener(at.flatMap(rate))],
+  ['sleep', HealthKitType.SleepAnalysis, (at) => sleepHistoryListener(at.flatMap(nap))],
+])('Apple Health gets no %s again that is stored or uploaded', async (type, kind, deliver) => {
   wears('halvo');
-  await stepHistoryListener([hour(10, 500)]);
-  await stepHistoryListener([hour(10, 500), hour(11, 70)]);
-  expect(sum(inHealth(HealthKitType.StepCount))).toBe(570);
+  updteLocalLatestTimestampWithValue(owner, type, new Date(hour(9, 0).date));
+  await deliver([10]);
+  await deliver([8, 10, 11, 11]);
+  expect(inHealth(kind).map(({ endDate }) => new Date(endDate).getHours())).toEqual([10, 11]);
 });

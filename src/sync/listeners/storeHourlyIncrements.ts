@@ -1,10 +1,15 @@
+import { ACTTYPE_OBJ } from '@/app/config/activityTypes';
 import { ActivityHistoryORM } from '@/app/db/ActivityHistoryORM';
 import type { StepData } from '@/device/contract/activity';
+import { uploadedUntil } from './records';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 /** What keeps two samples of one minute apart. */
 const APART = 10;
+
+/** A sample of this value is never sent. After it the watch counted its hour from 0 again. */
+const NEW_COUNT = 0;
 
 const types = ['step', 'calorie', 'distance'] as const;
 
@@ -51,7 +56,8 @@ export function storeHourlyIncrements(owner: string, records: readonly StepData[
         ...stored.map(({ value, milliseconds }) => ({ value, date: milliseconds })),
         ...found.filter((one) => one.dataType === dataType && one.date >= hour && one.date < end),
       ];
-      const value = record[dataType] - known.reduce((sum, sample) => sum + sample.value, 0);
+      const counted = known.slice(known.findLastIndex(({ value }) => value === NEW_COUNT) + 1);
+      const value = record[dataType] - counted.reduce((sum, sample) => sum + sample.value, 0);
       return value > 0 ? [{ dataType, value, date: timeAfter(known.at(-1)?.date, hour, now) }] : [];
     });
     found.push(...increments);
@@ -59,4 +65,24 @@ export function storeHourlyIncrements(owner: string, records: readonly StepData[
   }
   ActivityHistoryORM.AHInsert(owner, found);
   return newParts;
+}
+
+/**
+ * After a reset of such a watch: what is uploaded goes, and what waits for its upload stays. The hour's next total is new
+ * as a whole, and stands after both.
+ */
+export function countHoursAnew(owner: string): void {
+  const marks = types.map((dataType) => {
+    const last = ActivityHistoryORM.findByAppId(owner, dataType).rows.at(-1)?.milliseconds ?? 0;
+    return { dataType, value: NEW_COUNT, date: Math.max(last, uploadedUntil(owner, dataType)) };
+  });
+  for (const { KEY } of Object.values(ACTTYPE_OBJ)) {
+    const uploaded = uploadedUntil(owner, KEY);
+    if (uploaded)
+      ActivityHistoryORM.delete(ActivityHistoryORM.findByAppId(owner, KEY, null, uploaded));
+  }
+  ActivityHistoryORM.AHInsert(
+    owner,
+    marks.filter(({ date }) => date > 0),
+  );
 }

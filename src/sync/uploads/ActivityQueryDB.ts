@@ -1,6 +1,7 @@
 import type { ActivityKey } from '@/app/config/activityTypes';
 import { ActivityHistoryORM } from '@/app/db/ActivityHistoryORM';
-import type { StoredRecord } from '@/app/db/schemas';
+import { ACTIVITYHISTORY_SCHEMAV2, type StoredRecord } from '@/app/db/schemas';
+import { deliveriesOf } from './deliveries';
 import { latestTimstampOfType } from './latestDates';
 import { sendable } from './sendable';
 
@@ -11,6 +12,8 @@ export const ActivityQueryDB = {
   async queryPostData(owner: string, type: ActivityKey): Promise<ActivitySampleRow[] | undefined> {
     try {
       const latest = await latestTimstampOfType(type, false, owner);
+      // The service takes nothing older than what it has: what is on its way into the database would never follow.
+      if (!(await deliveriesOf(ACTIVITYHISTORY_SCHEMAV2).allStored())) return undefined;
       const samples = ActivityHistoryORM.findByAppId(owner, type, latest, null, null, true);
       return sendable(samples.rows, ({ milliseconds }) => milliseconds);
     } catch {

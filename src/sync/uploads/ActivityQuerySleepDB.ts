@@ -1,7 +1,8 @@
 import { ACTTYPE_OBJ } from '@/app/config/activityTypes';
 import { SleepState } from '@/app/config/SleepState';
-import type { StoredRecord } from '@/app/db/schemas';
+import { SLEEPHSITORY_SCHEMA, type StoredRecord } from '@/app/db/schemas';
 import { SleepHistoryORM } from '@/app/db/SleepHistoryORM';
+import { deliveriesOf } from './deliveries';
 import { localLatestTimestampOfType, updateLocalLatestTimestamp } from './latestDates';
 import { sendable } from './sendable';
 
@@ -15,9 +16,8 @@ export const ActivityQuerySleepDB = {
     try {
       await updateLocalLatestTimestamp(KEY, owner);
       const latest = await localLatestTimestampOfType(KEY, false, owner);
-      const states = sendable(SleepHistoryORM.SHOFind(owner, latest).rows, ({ date }) =>
-        date.getTime(),
-      );
+      if (!(await deliveriesOf(SLEEPHSITORY_SCHEMA).allStored())) return undefined;
+      const states = sendable(SleepHistoryORM.SHOFind(owner, latest), ({ date }) => date.getTime());
       const start = states.findIndex(({ state }) => state === SleepState.START);
       // A night whose end has to wait waits whole: without its start, the end would never go out.
       const end = states.findLastIndex(({ state }) => state === SleepState.END);

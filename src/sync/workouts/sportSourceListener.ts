@@ -28,8 +28,7 @@ async function shareWorkout(workout: object, deviceName: string): Promise<void> 
   }
 }
 
-async function save(owner: string, workout: WorkoutRecord): Promise<void> {
-  const { type = '' } = stateStore.getState().local.device;
+async function save(owner: string, workout: WorkoutRecord, type: string): Promise<void> {
   const info = await getHardwareInfo();
   const format = new SportFormat(workout);
   await SportSourceORM.insertSport(JSON.stringify(format.toQuillmor(info)), owner);

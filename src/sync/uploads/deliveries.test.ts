@@ -1,0 +1,85 @@
+import { setTimeout as pause } from 'node:timers/promises';
+import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { DeviceType } from '@/app/config/DeviceType';
+import { ble } from '@/device/ble';
+import { iUser } from '@/device/accessors';
+import * as dialog from '@/platform/dialog';
+import { noel } from '../../../sim/scenes/parts/people';
+import { area as tracking } from '../../../sim/service/areas/tracking';
+import { newPhone, thePhone } from '../../../sim/testing/phone';
+import { Road } from '../../../sim/testing/Road';
+import { startService } from '../../../sim/testing/service';
+import { bodyTemperatureListener } from '../listeners/bodyTemperatureListener';
+import { openApp } from '../testing/openApp';
+import { isFinishAllPostTasks } from './postTasks';
+
+let service: Awaited<ReturnType<typeof startService>>;
+beforeAll(async () => {
+  service = await startService();
+});
+afterAll(() => service.close());
+beforeEach(() => {
+  service.reset();
+  newPhone({}, service.address).devices.pace = 0;
+});
+afterEach(async () => {
+  vi.restoreAllMocks();
+  await ble.unPair('the test is over');
+});
+
+const eventually = (check: () => unknown) => vi.waitFor(check, 10_000);
+
+async function linked(model: DeviceType) {
+  const watch = thePhone().devices.get(model);
+  const app = await openApp(
+    noel.id,
+    service.production.signIn(noel.id).access_token,
+    watch.productId,
+  );
+  ble.setDelaySync(true);
+  await ble.connect({ device: watch.paired, log: 'test' });
+  return { app, watch, sync: () => ble.refreshHome({ deviceType: watch.productId }) };
+}
+
+test('a fresh reading waits for the hours that are on their way into the database', async () => {
+  const { watch } = await linked(DeviceType.TamsaPlus);
+  const reading = (minutes: number, bodyTemperature: number) => [
+    { date: new Date(Date.now() - minutes * 60_000).toISOString(), bodyTemperature },
+  ];
+  const asked = () => watch.got('getHistory').length;
+  await bodyTemperatureListener(reading(1, 37));
+  let answer = (_: string) => {};
+  vi.spyOn(iUser, 'accountId').mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  void bodyTemperatureListener(reading(60, 36));
+  await eventually(() => expect(asked()).toBeGreaterThan(0));
+  setTimeout(() => answer(noel.id), 200);
+
+  const { samples } = service.production.of(tracking).ledger(noel.id, 'bodytemp');
+  await eventually(() => expect(samples.map(({ value }) => value)).toEqual([36, 37]));
+  await eventually(() => expect(isFinishAllPostTasks('POST')).toBe(true));
+}, 30_000);
+
+test('what a full disk refuses is told once and kept, and the rest stays on the watch', async () => {
+  const said = vi.spyOn(dialog, 'systemDialog').mockResolvedValue(0);
+  const { app, watch, sync } = await linked(DeviceType.Halvo);
+  const road = new Road(service, watch, () => noel.id, { height: 170, weight: 65 });
+  watch.wear(1);
+  // So long the simulated phone takes to write the database down, and asks for no more room meanwhile.
+  await pause(1100);
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  thePhone().disk.isFull = true;
+  await sync();
+  expect(said.mock.calls).toMatchObject([[{ message: expect.stringContaining('is full') }]]);
+
+  const taken = road.length;
+  const { syncTime } = app.getState().local.device;
+  watch.walk(300);
+  await sync();
+  expect([road.length, said.mock.calls.length]).toEqual([taken, 1]);
+  expect(app.getState().local.device.syncTime).toBe(syncTime);
+
+  thePhone().disk.isFull = false;
+  await sync();
+  expect(road.length).toBeGreaterThan(Math.max(taken, 100));
+  await eventually(() => expect(road.differences()).toEqual([]));
+}, 30_000);
