@@ -34,8 +34,10 @@ const beginnings: [zone: string, time: string][] = [
   ['Pacific/Auckland', '2024-04-05T19:00Z'],
   ['Pacific/Auckland', '2024-09-27T20:00Z'],
 ];
-/** A story has twelve random steps in about two days. For more than one of each beginning, put DAYS=10000 in front. */
-const rounds = Math.ceil(Number(process.env.DAYS ?? 1) / (2 * beginnings.length));
+/** Two days of mishaps on average, and the time in which both accounts catch up. */
+const DAYS_OF_A_STORY = 8.5;
+/** Each beginning is played once; for more, put DAYS=10000 in front of the command. */
+const rounds = Math.ceil(Number(process.env.DAYS ?? 1) / (DAYS_OF_A_STORY * beginnings.length));
 const stories = Array.from({ length: rounds }, (_, round) =>
   beginnings.map(([zone, time]) => [zone, time, seed + round] as const),
 ).flat();
