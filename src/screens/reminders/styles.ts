@@ -24,6 +24,10 @@ export const commonStyles = StyleSheet.create({
   ...ownStyles,
   top: { ...ownStyles.center, minHeight: zoom(56), paddingHorizontal: zoom(20) },
   title: { ...ownStyles.h2, textTransform: 'uppercase' },
+  content: { flexGrow: 1, paddingHorizontal: zoom(12) },
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  /** Three fit a row of the grid. */
+  cell: { width: '33.33%' },
   bottom: { ...ownStyles.center, paddingVertical: zoom(12) },
 });
 

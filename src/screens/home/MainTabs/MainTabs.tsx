@@ -2,18 +2,18 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
 import { useIsPast } from '@/app/utils/useIsPast';
 import { PlainPage } from '@/screens/plain/PlainPage';
+import { ReminderStack } from '@/screens/reminders/ReminderStack';
 import { TabBarIcon, type IconName } from '@/ui';
 import { themes } from '@/ui/theme/themes';
 import { HomeStack } from '../HomeStack/HomeStack';
 
 const Community = () => <PlainPage title="Community" />;
-const Reminder = () => <PlainPage title="Reminders" />;
 const Custom = () => <PlainPage title="Watch faces" />;
 
 const tabs: [name: string, screen: ComponentType, icon: IconName][] = [
   ['Home', HomeStack, 'tabBarHome'],
   ['Community', Community, 'tabBarCommunity'],
-  ['Reminder', Reminder, 'tabBarReminder'],
+  ['Reminder', ReminderStack, 'tabBarReminder'],
   ['Custom', Custom, 'tabBarCustom'],
 ];
 

@@ -1,0 +1,58 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { cacheTabAction } from '@/app/navigation/navigationActions';
+import type { AppDispatch, RootState } from '@/app/store/types/RootState';
+import { noop } from '@/app/utils/wrappers/noop';
+import { ble } from '@/device/ble';
+import { resetDeleteMode } from '@/device/pairing/deleteModes';
+import { isVirell } from '@/device/products';
+import { TakesRoutes } from '@/screens/shared/TakesRoutes';
+import { useTabPress } from '@/screens/shared/useTabPress';
+import { themes } from '@/ui/theme/themes';
+import { routeConfigMap } from './routeConfigMap';
+
+const Stack = createStackNavigator();
+
+/** Who comes to the tab finds what the watch holds now. A press on the open tab leaves an editor as it is. */
+function useReminderPress(): void {
+  const dispatch = useDispatch<AppDispatch>();
+  const hasVirell = useSelector(({ local }: RootState) => isVirell(local.device.type));
+  useTabPress(({ wasOpen, prevent }) => {
+    if (wasOpen) return prevent();
+    dispatch(cacheTabAction('Reminder'));
+    dispatch(resetDeleteMode());
+    void (hasVirell ? ble.remindOneSyncReminders() : ble.syncReminders());
+    ble.getRemindMaxCount().catch(noop);
+  });
+}
+
+/** The reminders tab: the list, and the editors above it. */
+export function ReminderStack() {
+  useReminderPress();
+  return (
+    <Stack.Navigator
+      initialRouteName="ReminderList"
+      // `navigateAction` finds its way back to a page by a key that is the page's name.
+      UNSTABLE_router={(router) => ({
+        getInitialState(options) {
+          const state = router.getInitialState(options);
+          return { ...state, routes: state.routes.map((route) => ({ ...route, key: route.name })) };
+        },
+      })}
+      layout={({ navigation, children }) => (
+        <TakesRoutes stack="Reminder" routes={routeConfigMap} navigation={navigation}>
+          {children}
+        </TakesRoutes>
+      )}
+      screenOptions={{
+        headerShown: false,
+        cardStyle: { flex: 1, backgroundColor: themes.color.pageBackgroundColor },
+      }}
+    >
+      {Object.entries(routeConfigMap).map(([name, { screen }]) => (
+        <Stack.Screen key={name} name={name} component={screen as ComponentType} />
+      ))}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,43 @@
+import { useNavigation } from '@react-navigation/native';
+import { useDispatch, useStore } from 'react-redux';
+import { navigateAction } from '@/app/navigation/navigationActions';
+import type { AppDispatch, RootState } from '@/app/store/types/RootState';
+import { uuid } from '@/app/utils/numbers/random';
+import { i18n } from '@/i18n/i18n';
+import { useAlert } from '@/ui';
+
+export type Refusal =
+  | 'noConnected'
+  | 'unConnectAlert'
+  | 'maxRemindCountAlert'
+  | 'saveReminderCondition'
+  | 'sameReminderAlert'
+  | 'errReminderAlert';
+
+/** What all pages of the tab do. A page that is being left does none of it, so a double press counts once. */
+export function usePageActions() {
+  const dispatch = useDispatch<AppDispatch>();
+  const store = useStore<RootState>();
+  const navigation = useNavigation();
+  const { alert } = useAlert();
+
+  const refuse = (why: Refusal) => alert({ labels: [i18n.t(why)].flat(), confirm: true });
+  const whenInFront = (act: () => void) => {
+    if (navigation.isFocused()) act();
+  };
+
+  return {
+    refuse,
+    whenInFront,
+    whenConnected: (act: () => void) =>
+      whenInFront(() => {
+        const { type, isConnect } = store.getState().local.device;
+        if (type && isConnect) act();
+        else refuse('noConnected');
+      }),
+    // Under the key of an editor that is still sliding away, that one would come back with its choices.
+    open: (route: string, params?: object) =>
+      dispatch(navigateAction(route, { routeKey: uuid(), params })),
+    backToList: () => whenInFront(() => dispatch(navigateAction('ReminderList'))),
+  };
+}
