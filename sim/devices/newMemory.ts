@@ -13,18 +13,22 @@ const { MONDAY, TUESDAY, WEDNESDAY, THURSDAY, FRIDAY, SATURDAY, SUNDAY } = WeekR
 const workDays = [MONDAY, TUESDAY, WEDNESDAY, THURSDAY, FRIDAY];
 const everyDay = [...workDays, SATURDAY, SUNDAY];
 
-const { CLOCK, MEDICINE, DRINK, SPORT, MEETING, WAKEUP } = RemindType;
+const { CLOCK, MEDICINE, DRINK, SPORT, MEETING } = RemindType;
 
 function reminders(type: Unit['type'], now: number): RemindData[] {
   const remindMode = models[type].alertsOnlyByVibration
     ? RemindMode.VIBRATION
     : RemindMode.RING_VIBRATION;
   const createTime = new Date(now).toISOString();
+  const meeting = new Date(now);
+  meeting.setHours(24 + 14, 0, 0, 0);
+  const date = meeting.toISOString().replace('.000', '');
   return [
     { remindType: CLOCK, time: 6 * 60 + 45, weekRepeatMode: workDays },
     { remindType: MEDICINE, time: 8 * 60, weekRepeatMode: everyDay },
     { remindType: DRINK, time: 15 * 60 + 30, weekRepeatMode: workDays },
     { remindType: SPORT, time: 18 * 60, weekRepeatMode: [TUESDAY, THURSDAY, SATURDAY] },
+    { remindType: MEETING, time: 14 * 60, weekRepeatMode: [], date },
   ].map((reminder, id) => ({
     id,
     isEnable: true,
@@ -42,7 +46,7 @@ function remindersOne(now: number): RemindOneData[] {
     tomorrow.getFullYear() * 10_000 + (tomorrow.getMonth() + 1) * 100 + tomorrow.getDate();
   const unset = { day: -1, endTime: -1, interval: -1, weekReatDays: [] as number[] };
   return [
-    { ...unset, remindType: WAKEUP, beginTime: 6 * 60 + 45, weekReatDays: workDays },
+    { ...unset, remindType: CLOCK, beginTime: 6 * 60 + 45, weekReatDays: workDays },
     { ...unset, remindType: DRINK, beginTime: 9 * 60, endTime: 18 * 60, interval: 2 },
     { ...unset, remindType: MEDICINE, beginTime: 8 * 60, endTime: 20 * 60, interval: 4 },
     { ...unset, remindType: MEETING, beginTime: 14 * 60, day },
@@ -106,7 +110,7 @@ export const newMemory = ({ type, name, only, owner }: Unit, now: number): Memor
   restingCalories: true,
   inactivity: {
     isEnable: false,
-    duration: 3600,
+    duration: models[type].repeatsByWeekDay ? 1800 : 3600,
     startMin: 9 * 60,
     endMin: 18 * 60,
     mode: workDays,

@@ -3,7 +3,7 @@ import { protocolOf, switches } from '../Protocol';
 import { MOST_REMINDERS, reminderList } from '../reminderList';
 
 /** How many of each kind the watches with kinds of their own have room for. */
-const roomFor: Partial<Record<RemindType, number>> = {
+export const roomFor: Partial<Record<RemindType, number>> = {
   [RemindType.CLOCK]: 3,
   [RemindType.MEDICINE]: 2,
   [RemindType.WAKEUP]: 2,
@@ -13,6 +13,7 @@ const roomFor: Partial<Record<RemindType, number>> = {
 
 const hours: Partial<Record<RemindType, number[]>> = {
   [RemindType.MEDICINE]: [0, 2, 4, 6, 8, 12],
+  [RemindType.WAKEUP]: [0, 1, 2, 3],
   [RemindType.DRINK]: [0, 1, 2, 3, 4],
 };
 

@@ -12,7 +12,6 @@ export const control: PanelControl = {
     const device = phone.devices.inHand;
     const { memory, model } = device;
     if (!model.features.includes('Target')) return <p>Earbuds have none</p>;
-    const key = model.features.includes('RemindOne') ? 'remindersOne' : 'reminders';
     return (
       <>
         <Amount
@@ -50,16 +49,6 @@ export const control: PanelControl = {
           on={memory.boxOpened}
           onChange={(boxOpened) => device.change({ boxOpened })}
         />
-        <label>
-          {memory[key].length} reminders
-          <button
-            type="button"
-            disabled={memory[key].length === 0}
-            onClick={() => device.change({ [key]: memory[key].slice(1) })}
-          >
-            Delete the first
-          </button>
-        </label>
       </>
     );
   },
