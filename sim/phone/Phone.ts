@@ -1,5 +1,6 @@
 import type { AppStateName, HostInfo, HostOS, PhonePort } from '@/platform/phonePort';
 import { Devices } from '../devices/Devices';
+import { Scales } from '../devices/scale/Scales';
 import { androidVersions } from './androidVersions';
 import { createDialogs, type Dialogs } from './dialogs';
 import { createDisk, readFile, write, type Disk } from './disk';
@@ -61,6 +62,7 @@ export class Phone {
   readonly push: Push = createPush(this.disk, () => this.changed());
   readonly dialogs: Dialogs = createDialogs(() => this.changed());
   readonly devices = new Devices(this);
+  readonly scales = new Scales(this);
 
   /** Counts changes, for whoever draws the phone's state. */
   version = 0;
@@ -119,6 +121,7 @@ export class Phone {
     this.module<{ clearAll: () => void }>('TimerUtilsModule').clearAll();
     this.dialogs.forget();
     this.devices.link.reset();
+    this.scales.link.reset();
     this.module<{ ring: (on: boolean) => void }>('Alarm').ring(false);
   }
 

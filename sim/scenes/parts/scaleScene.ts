@@ -48,6 +48,8 @@ export function scaleScene({ households = [family], inPounds, ...scene }: Situat
   return {
     ...scene,
     phone(phone) {
+      for (const one of households) phone.scales.find(one.scale.macAddress)?.furnish(one);
+      phone.scales.pickUp(scale.macAddress);
       phone.disk.secrets.set('scaleKeys', JSON.stringify(keys));
       signIn(phone, person, {
         category: IOT_DEVICES,

@@ -52,7 +52,7 @@ export class Register {
     const scale = this.open(info);
     for (const { account, userIndex, master = false } of residents)
       Object.assign(this.admit(scale, account), { userIndex, master });
-    return Object.assign(scale, { firmware, newestFirmware: 19, battery: 'FULL' as const });
+    return Object.assign(scale, { firmware, newestFirmware: firmware, battery: 'FULL' as const });
   }
 
   /** Makes the account a user of the scale, if it isn't one, and the scale the last that it came to. */

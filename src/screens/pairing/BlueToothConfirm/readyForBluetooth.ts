@@ -7,19 +7,7 @@ import { smartWatchPermissions } from '@/app/permissions/permissions';
 import { ble } from '@/device/ble';
 import { isOryne } from '@/device/products';
 import { hostOS } from '@/platform/host';
-import { nativeModule } from '@/platform/native';
-
-interface SmartHomeModule {
-  getBluetoothPowerState: () => number;
-}
-
-/** An iPhone counts its Bluetooth as off for an app that may not use it. */
-const NOT_ALLOWED = 3;
-
-const isRefused = async (): Promise<boolean> => {
-  const { getBluetoothPowerState } = nativeModule<SmartHomeModule>('SmartHomeModule');
-  return (await getBluetoothPowerState().catch(() => undefined)) === NOT_ALLOWED;
-};
+import { isBluetoothRefused } from '@/scale/services/link/SmartHome';
 
 /** What is missing for a scan: nothing, Bluetooth, or a permission, whose refusal explained itself. */
 export async function readyForBluetooth(type: string): Promise<'ready' | 'off' | 'refused'> {
@@ -29,7 +17,7 @@ export async function readyForBluetooth(type: string): Promise<'ready' | 'off' |
     await androidRequireLocationPermissions().catch(() => {});
   }
   if (!isOpen) {
-    if (hostOS() === 'android' || !(await isRefused())) return 'off';
+    if (hostOS() === 'android' || !(await isBluetoothRefused())) return 'off';
     iosPermissions.bluetoothIOS();
     return 'refused';
   }

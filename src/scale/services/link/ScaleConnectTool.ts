@@ -1,0 +1,73 @@
+import { SmartHomeDeviceType } from '@/app/config/scaleLink';
+import { stateStore } from '@/app/store/stateStore';
+import { i18n } from '@/i18n/i18n';
+import { currentMac } from '../state/aboutScale';
+import type { FoundScale } from './contract';
+import { SmartHome } from './SmartHome';
+import { SmartHomeEvent } from './SmartHomeEvent';
+
+const SEARCH_MS = 20_000;
+
+/** What one operation on the paired scale needs. */
+export interface ScaleConnectInfo {
+  device: FoundScale;
+  userIndex: number;
+  userKey: string;
+  secretKey: string;
+  macAddress: string;
+}
+
+type Outcome = [failed: true, message: string] | [failed: false, info: ScaleConnectInfo];
+
+/** What the current scale knows the person by. */
+export function storedKeys(): Pick<ScaleConnectInfo, 'userIndex' | 'userKey' | 'secretKey'> {
+  const { scaleRoleInfo } = stateStore.getState().iot.tarvel.userInfo;
+  const { userIndex, userKey = '', secretKey = '' } = scaleRoleInfo;
+  return { userIndex: userIndex || 1, userKey, secretKey };
+}
+
+function outcomeFor(device: FoundScale): Outcome {
+  // The stored keys are those of another scale by now, or of none.
+  if (currentMac(stateStore.getState()) !== device.mac) return [true, 'Relate params error.'];
+  return [false, { device, macAddress: device.mac, ...storedKeys() }];
+}
+
+/** Finds the paired scale. It runs one search: a new one takes the place of the last, whose caller hears nothing. */
+class TarvelConnectTool {
+  private endSearch = () => {};
+
+  async init(): Promise<void> {
+    await SmartHome.init(SmartHomeDeviceType.Tarvel).catch(() => {});
+  }
+
+  connectInfoWithMac(onCompleted: (...outcome: Outcome) => void): void {
+    this.endSearch();
+    const mac = currentMac(stateStore.getState());
+    if (!mac) return onCompleted(true, 'macAddress not found.');
+
+    const complete = (...outcome: Outcome) => {
+      this.endSearch();
+      SmartHome.scan(false).catch(() => {});
+      onCompleted(...outcome);
+    };
+    try {
+      const finds = SmartHomeEvent.addListener('ScanDeviceEvent', (found) => {
+        const device = found.find((each) => each.mac === mac);
+        if (device) complete(...outcomeFor(device));
+      });
+      const limit = setTimeout(() => complete(true, i18n.t('Timeout')), SEARCH_MS);
+      this.endSearch = () => {
+        finds.remove();
+        clearTimeout(limit);
+      };
+    } catch {
+      // This phone has no link to scales.
+      return onCompleted(true, i18n.t('Failed'));
+    }
+    SmartHome.scan(true).catch(() => {});
+  }
+
+  disconnect = () => SmartHome.disconnect(true);
+}
+
+export const ScaleConnectTool = new TarvelConnectTool();
