@@ -79,6 +79,7 @@ const config: ExpoConfig = {
     // The app only adds photos; the phone's own picker hands them out.
     ['expo-media-library', { granularPermissions: [] }],
     'expo-apple-authentication',
+    'react-native-wifi-reborn',
     ...signInPlugins,
   ],
   extra: {
@@ -87,9 +88,13 @@ const config: ExpoConfig = {
     watchFaceStoreHost: perServerSet('WATCHFACE_STORE_HOST'),
     scalePlatformEndpoint: perServerSet('SCALE_PLATFORM_ENDPOINT'),
     makerSite: setting('MAKER_SITE'),
+    makerFiles: setting('MAKER_FILES'),
     supportSite: setting('SUPPORT_SITE'),
     storeSite: { android: setting('STORE_SITE_ANDROID'), ios: setting('STORE_PAGE_IOS') },
     googleMapsHost: setting('GOOGLE_MAPS_HOST'),
+    baiduMapsHost: setting('BAIDU_MAPS_HOST'),
+    weatherHost: setting('WEATHER_HOST'),
+    uuidHost: setting('UUID_HOST'),
     clientId: {
       android: perServerSet('CLIENT_ID_ANDROID'),
       ios: perServerSet('CLIENT_ID_IOS'),
@@ -105,6 +110,7 @@ const config: ExpoConfig = {
     facebookAppId,
     baiduKey: setting('BAIDU_KEY'),
     googleKey: setting('GOOGLE_KEY'),
+    weatherKey: setting('WEATHER_KEY'),
   },
 };
 

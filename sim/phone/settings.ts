@@ -1,5 +1,12 @@
 import type { BuildSettings } from '@/platform/phonePort';
 
+/** What the simulated outside services ask for. */
+export const outsideKeys = {
+  baiduKey: 'simulated-baidu-key',
+  googleKey: 'simulated-google-key',
+  weatherKey: 'simulated-weather-key',
+};
+
 /** The settings of a build that talks to the simulated service at the address and to nobody else. */
 export function buildSettings(service: string): BuildSettings {
   const both = (path: string): [string, string] => [
@@ -12,9 +19,13 @@ export function buildSettings(service: string): BuildSettings {
     watchFaceStoreHost: both('/web/watchfaces'),
     scalePlatformEndpoint: both('/scales/wsp?code='),
     makerSite: `${service}/outside/maker`,
+    makerFiles: `${service}/outside/files`,
     supportSite: `${service}/outside/support`,
     storeSite: { android: `${service}/outside/store`, ios: `${service}/outside/store/app` },
     googleMapsHost: `${service}/outside/google`,
+    baiduMapsHost: `${service}/outside/baidu`,
+    weatherHost: `${service}/outside/weather`,
+    uuidHost: `${service}/outside/uuid`,
     clientId: {
       android: ['1000000000000000001', '1000000000000000002'],
       ios: ['1000000000000000003', '1000000000000000004'],
@@ -25,7 +36,6 @@ export function buildSettings(service: string): BuildSettings {
       serverClientID: 'simulated',
     },
     facebookAppId: '000000000000000',
-    baiduKey: 'simulated',
-    googleKey: 'simulated',
+    ...outsideKeys,
   };
 }

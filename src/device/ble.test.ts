@@ -36,7 +36,7 @@ const questions: Record<string, [ask: () => unknown, ...answers: unknown[]]> = {
   goals: [supportedGoals, allGoals, allGoals, [0, 2, 4], []],
   furthest: [furthest, 500, 100, 500, _],
   dateOrders: [ble.getSupportedTimeFormat, [0, 1, 2], [0, 1, 2], [], _],
-  switchesUnit: [switchesUnit, true, true, false, false],
+  switchesUnit: [switchesUnit, true, true, true, false],
   heartRateAlert: [ble.isSupportHeartRateAlert, true, true, _, _],
   temperature: [ble.isHaveTemperature, false, true, true, false],
   toBeToldToMeasure: [ble.isNeedFirstMeasureBodyTemperaure, false, true, false, false],

@@ -115,6 +115,21 @@ export interface AppleAnswer {
   familyName?: string | null;
 }
 
+/** In decimal degrees. */
+export interface Coordinates {
+  latitude: number;
+  longitude: number;
+}
+
+/** An access point that the phone has seen. */
+export interface WifiNetwork {
+  SSID: string;
+  /** In MHz. */
+  frequency: number;
+  /** In dBm: higher is stronger. */
+  level: number;
+}
+
 export type PermissionResult = 'granted' | 'denied' | 'never_ask_again';
 
 /** The words with which the phone asks for its location services. */
@@ -134,14 +149,19 @@ export interface BuildSettings {
   watchFaceStoreHost: PerServerSet;
   scalePlatformEndpoint: PerServerSet;
   makerSite: string;
+  makerFiles: string;
   supportSite: string;
   /** Where Android's store is on the web, and the app's own page in that of iOS. */
   storeSite: Record<HostOS, string>;
   googleMapsHost: string;
+  baiduMapsHost: string;
+  weatherHost: string;
+  uuidHost: string;
   clientId: { android: PerServerSet; ios: PerServerSet };
   twitter: { key: string; secret: string };
   google: { clientID: { android: string; ios: string }; serverClientID: string };
   facebookAppId: string;
   baiduKey: string;
   googleKey: string;
+  weatherKey: string;
 }

@@ -12,7 +12,7 @@ import { credentials } from '@/app/store/credentials';
 import { replaceGlobalTimers } from '@/app/timers/replaceGlobalTimers';
 import { TimerUtils } from '@/app/timers/TimerUtils';
 import { canUseGoogle } from '@/app/utils/canUseGoogle';
-import { needs as deviceNeeds } from '@/device/needs';
+import { needs as deviceNeeds, type DeviceNeeds } from '@/device/needs';
 import { initialiseFacebook } from '@/platform/facebook';
 import { hostOS } from '@/platform/host';
 import { splash } from '@/platform/splash';
@@ -53,6 +53,9 @@ function prepareHome(): void {
   AppDatabase.open();
 }
 
+const weatherAction: DeviceNeeds['weatherAction'] = () => async (dispatch) =>
+  dispatch((await import('@/services/weather/weatherAction')).weatherAction());
+
 /** Everything that happens before the first screen, in its order. */
 export function start(): ComponentType {
   Object.assign(needs, {
@@ -63,7 +66,7 @@ export function start(): ComponentType {
     todaysTotals: HomeActData.init,
   } satisfies AppNeeds);
   Object.assign(uiNeeds, { compareDate } satisfies UiNeeds);
-  Object.assign(deviceNeeds, forDevice, firmware, scale, { updateProfileUnit });
+  Object.assign(deviceNeeds, forDevice, firmware, scale, { updateProfileUnit, weatherAction });
   TimerUtils.start();
   if (hostOS() === 'ios') {
     // Android shows the app's own launch picture as soon as it is drawn.

@@ -8,5 +8,5 @@ export const protocol = protocolOf('WeatherProtocolModule', {
     if (days.length > MOST_DAYS) throw new Error(`Room for ${MOST_DAYS} days only`);
     memory.weather = { days, city };
   },
-  isSupportSwitchUnit: ({ type }) => type !== DeviceType.VirellPlus,
+  isSupportSwitchUnit: ({ type }) => type !== DeviceType.Virell,
 });

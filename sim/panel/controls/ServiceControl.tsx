@@ -35,6 +35,13 @@ const paths = {
   "The scale's firmware source": '/firmwares/settings',
   "The scale's invitations": '/invitations',
   'The region probe': '/geocode/',
+  "Google's name of a place": '/geocode/json',
+  "Google's search for cities": '/place/autocomplete/',
+  "Google's details of a city": '/place/details/',
+  "Baidu's name of a place": '/geocoder/',
+  "Baidu's search for cities": '/place/v2/',
+  'The UUID service': '/uuid/',
+  'The forecast': '/weather.ashx',
 };
 
 const SHOWN = 12;

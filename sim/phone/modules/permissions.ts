@@ -3,8 +3,9 @@ import type { PhoneModule } from '../Phone';
 
 export const module: PhoneModule = {
   name: 'Permissions',
-  create: ({ dialogs, permissions }) => ({
-    check: (name: string) => permissions.isGranted(name),
+  create: (phone, { dialogs, permissions } = phone) => ({
+    // On an iPhone Android's checks find nothing granted.
+    check: (name: string) => phone.state.os === 'android' && permissions.isGranted(name),
     request: (names: string[]) =>
       Object.fromEntries(names.map((name) => [name, permissions.ask(name)])),
     requireLocationServices: async ({ message, ok, cancel }: LocationDialog) => {

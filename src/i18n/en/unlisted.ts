@@ -1,4 +1,4 @@
-/** Texts that screens ask for and that no catalogue holds; they read the same in every language. */
+/** Texts that screens ask for and that no catalogue holds. Each language brings its own beside its catalogue. */
 export const unlisted = {
   errorPicker: 'The photos could not be opened',
   errorCamera: 'The camera could not be opened',
@@ -14,6 +14,9 @@ export const unlisted = {
   storageUnreadable:
     'The data on this phone could not be read, so Rivanta starts anew. What your account holds comes back by itself, the rest when your watch connects.',
   hasNotChoose: 'Please choose a background first',
+  changePicture: 'Change the picture',
+  search: 'Search',
+  citySearchHint: 'Type the name of a city and choose it here.',
   Celsius: '°C',
   errorNoLink: 'Exception by bluetooth...',
   errorAnswers: 'Exception by options...',

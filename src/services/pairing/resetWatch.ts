@@ -11,6 +11,7 @@ import { i18n } from '@/i18n/i18n';
 import { countHoursAnew } from '@/sync/listeners/storeHourlyIncrements';
 import { openRepository, WatchFaceUtil } from '@/services/faces/repository/WatchFaceUtil';
 import { Toast } from '@/ui/overlays/Toast';
+import { resetWeatherAction } from '../weather/weatherAction';
 
 /**
  * Opens the record of the watch's own faces while the watch is still there to be asked, and answers the way to empty
@@ -35,7 +36,7 @@ export const resetWatch =
       dispatch(deleteDeviceAction(id)).catch(() => {});
       await clearFaces?.();
       dispatch(resetGoalsAction());
-      dispatch(AppActions.resetWeatherConfig());
+      dispatch(resetWeatherAction());
       dispatch(AppActions.resetSecondTimeZone());
       if (isVirell(type)) countHoursAnew((await iUser.accountId()) ?? '');
     } finally {

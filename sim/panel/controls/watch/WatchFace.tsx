@@ -1,4 +1,5 @@
 import { useEffect, useState, type CSSProperties } from 'react';
+import { AdjustMode } from '@/app/config/watchAnswers';
 import { WeatherType } from '@/app/config/WeatherType';
 import type { Device } from '../../../devices/Device';
 import './watch.css';
@@ -8,7 +9,7 @@ const timeAt = (moment: number, offset: number) =>
   new Date(moment + offset * 1000).toISOString().slice(11, 16);
 
 /** "DAY_PARTLY_CLOUDY" as "partly cloudy". */
-const inWords = (weather: WeatherType) =>
+export const inWords = (weather: WeatherType) =>
   WeatherType[weather]
     .replace(/^(DAY|NIGHT)_/, '')
     .replaceAll('_', ' ')
@@ -35,6 +36,9 @@ export function WatchFace({ device }: { device: Device }) {
             </span>
             <b>{step}</b>
             {device.rings && <em>Ringing</em>}
+            {device.hand !== AdjustMode.NONE && (
+              <em>{device.hand === AdjustMode.HOUR ? 'Hour' : 'Minute'} hand unlocked</em>
+            )}
           </div>
         </div>
       </div>

@@ -47,7 +47,7 @@ export function PopupFormItem<Props extends EditorProps<unknown, never>>(
   props: WithEditor<Props>,
 ): ReactNode;
 export function PopupFormItem<Key extends string>(props: WithOptions<Key>): ReactNode;
-export function PopupFormItem(props: RowProps & { value?: Shown }): ReactNode;
+export function PopupFormItem(props: RowProps & { value?: Shown; component?: never }): ReactNode;
 export function PopupFormItem(props: RowProps): ReactNode {
   const row: AnyRow = props;
   const { label, iLabel = '', value, displayValue, width, onPress, ...rest } = row;

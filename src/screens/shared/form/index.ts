@@ -20,4 +20,5 @@ export { CustomScollLimitPicker, CustomScollPicker } from './pickers/scrollPicke
 export { PickerFrame, Wheel, WheelPicker } from './pickers/WheelPicker';
 export { PopupFormItem } from './PopupFormItem';
 export { DisplayContent, FormPage, LinkRow, SwitchContent } from './rows';
+export { SearchField } from './SearchField';
 export { formStyles, operationStyles, pickerStyles } from './styles';

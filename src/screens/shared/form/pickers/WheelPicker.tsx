@@ -1,6 +1,6 @@
 import { useState, type PropsWithChildren, type ReactNode } from 'react';
 import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Picker } from '@/ui';
+import { mixin, Picker } from '@/ui';
 import type { EditorProps } from '../EditorProps';
 import { Operation } from '../Operation';
 import { pickerStyles } from '../styles';
@@ -14,6 +14,8 @@ interface PickerFrameProps {
   label: string;
   /** Stands under the label. */
   aside?: ReactNode;
+  /** Stands between the wheels and the bar. */
+  below?: ReactNode;
   onConfirm: () => void;
   onCancel: () => void;
 }
@@ -28,6 +30,7 @@ export const PickerFrame = (props: PropsWithChildren<PickerFrameProps>) => (
       </View>
       <View style={pickerStyles.box}>{props.children}</View>
     </View>
+    {props.below && <View style={{ marginTop: mixin.zoom(10) }}>{props.below}</View>}
     <Operation onConfirm={props.onConfirm} onCancel={props.onCancel} />
   </View>
 );

@@ -4,10 +4,10 @@ import { AppActions } from '@/app/store/actions/AppActions';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { noop } from '@/app/utils/wrappers/noop';
 import { ble } from '@/device/ble';
-import { needs } from '@/device/needs';
 import { isTamsaPlus, isVirellPlus } from '@/device/products';
 import { updateProfileUnit } from '@/services/account/profile/measures';
 import { temperatureUnitMap } from '@/services/account/profile/units';
+import { weatherAction } from '@/services/weather/weatherAction';
 
 /** On two models the clock, the date and the weather follow the system too. */
 const tellWatch =
@@ -20,7 +20,7 @@ const tellWatch =
     const date = is12hours ? WatchDateFormat.MMDDYY : WatchDateFormat.DDMMYY;
     dispatch(AppActions.weatherConfig({ units: temperatureUnitMap.revGet(unit) }));
     void ble.setTimeAndDateConfig({ is12hours, date });
-    dispatch(needs.weatherAction()).catch(noop);
+    dispatch(weatherAction()).catch(noop);
   };
 
 /** With a height or a weight, whose change then converts the profile. */
