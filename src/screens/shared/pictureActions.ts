@@ -1,8 +1,14 @@
 import { navigateAction } from '@/app/navigation/navigationActions';
+import {
+  androidRequireCameraForWatchface,
+  writeExtPermission,
+} from '@/app/permissions/androidPrompts';
+import { iosPermissions } from '@/app/permissions/iosPermissions';
 import { AppActions } from '@/app/store/actions/AppActions';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { choosePicture } from '@/platform/choosePicture';
+import { hostOS } from '@/platform/host';
 import type {
   ChosenPicture,
   PictureFault,
@@ -17,6 +23,14 @@ const texts = {
   image: 'errorImage',
   permissions: 'errorPermissions',
 } as const satisfies Record<PictureFault, string>;
+
+export const mayTakePhotos = (): Promise<boolean | undefined> =>
+  hostOS() === 'ios' ? iosPermissions.cameraIOS() : androidRequireCameraForWatchface();
+
+export const maySeePhotos = (): Promise<boolean | undefined> =>
+  hostOS() === 'ios' ? iosPermissions.photoLibraryIOS() : writeExtPermission();
+
+export const avatarOptions = { width: 600, height: 600, cropperCircleOverlay: true };
 
 /** What becomes of a picture. It gets whatever its caller gave along. */
 type Result<Extra> = (picture: ChosenPicture, extra: Extra) => StoreOperation<unknown>;

@@ -1,15 +1,16 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import {
-  androidRequireCameraForWatchface,
-  writeExtPermission,
-} from '@/app/permissions/androidPrompts';
-import { iosPermissions } from '@/app/permissions/iosPermissions';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
-import { hostOS } from '@/platform/host';
-import { avatarAction, cameraAction, photosAction } from '@/screens/shared/pictureActions';
+import {
+  avatarAction,
+  avatarOptions,
+  cameraAction,
+  maySeePhotos,
+  mayTakePhotos,
+  photosAction,
+} from '@/screens/shared/pictureActions';
 import { CardButton, mixin, NavigationButtons } from '@/ui';
 import { OnboardingContainer } from '../../OnboardingContainer';
 import { bottomMainStyles } from '../../onboardingStyles';
@@ -20,20 +21,13 @@ interface SelectPicParams {
   onPhoto?: () => unknown;
 }
 
-const mayTakePhotos = () =>
-  hostOS() === 'ios' ? iosPermissions.cameraIOS() : androidRequireCameraForWatchface();
-const maySeePhotos = () =>
-  hostOS() === 'ios' ? iosPermissions.photoLibraryIOS() : writeExtPermission();
-
-const square = { width: 600, height: 600, cropperCircleOverlay: true };
-
 /** A new photo, or one that the phone has. */
 export function SelectPic() {
   const dispatch = useDispatch<AppDispatch>();
   const navigation = useNavigation();
   const {
-    onCamera = () => dispatch(cameraAction(square, avatarAction, 'Avatar')),
-    onPhoto = () => dispatch(photosAction(square, avatarAction, 'Avatar')),
+    onCamera = () => dispatch(cameraAction(avatarOptions, avatarAction, 'Avatar')),
+    onPhoto = () => dispatch(photosAction(avatarOptions, avatarAction, 'Avatar')),
   } = { ...useRoute().params } as SelectPicParams;
   return (
     <OnboardingContainer>

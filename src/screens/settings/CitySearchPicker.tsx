@@ -1,0 +1,82 @@
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { i18n } from '@/i18n/i18n';
+import { pickerStyles, SearchField, type EditorProps } from '@/screens/shared/form';
+import {
+  newSessionToken,
+  searchBaidu,
+  searchGoogle,
+  type ChosenCity,
+  type FoundCity,
+} from '@/services/places/citySearch';
+import { isInChina } from '@/services/places/mapServices';
+import { mixin, themes, Touchable } from '@/ui';
+
+/** The list is the answer to the latest text; a search that fails leaves it as it is. */
+function useCitySearch() {
+  const [cityList, setCityList] = useState<FoundCity[]>([]);
+  const [loading, setLoading] = useState(false);
+  const [sessionToken, setSessionToken] = useState('');
+  const searches = useRef(0);
+  useEffect(() => {
+    void isInChina().then(async (inChina) => inChina || setSessionToken(await newSessionToken()));
+  }, []);
+
+  async function cityInput(text: string): Promise<void> {
+    if (!text) return;
+    const search = (searches.current += 1);
+    setLoading(true);
+    const found = await ((await isInChina())
+      ? searchBaidu(text)
+      : searchGoogle(text, sessionToken));
+    if (search !== searches.current) return;
+    if (found) setCityList(found);
+    setLoading(false);
+  }
+  return { cityList, loading, sessionToken, cityInput };
+}
+
+/** Finds cities while their name is typed. */
+export function CitySearchPicker({ label, onConfirm, closeMenu }: EditorProps<string, ChosenCity>) {
+  const { cityList, loading, sessionToken, cityInput } = useCitySearch();
+  const choose = ({ city, query, placeId }: FoundCity) => {
+    onConfirm({ city, query, placeId, sessionToken });
+    closeMenu();
+  };
+  return (
+    <View style={styles.picker}>
+      <Text style={pickerStyles.label}>{label}</Text>
+      <View style={styles.list}>
+        {loading ? (
+          <ActivityIndicator color={themes.color.gray} />
+        ) : (
+          <ScrollView keyboardShouldPersistTaps="handled">
+            {cityList.length === 0 && <Text style={styles.hint}>{i18n.t('citySearchHint')}</Text>}
+            {cityList.map((found, place) => (
+              <Touchable key={place} style={styles.row} onPress={() => choose(found)}>
+                <Text numberOfLines={1} style={styles.city}>
+                  {found.city}, {found.region}
+                </Text>
+              </Touchable>
+            ))}
+          </ScrollView>
+        )}
+      </View>
+      <SearchField autoFocus onChangeText={(text) => void cityInput(text)} />
+    </View>
+  );
+}
+
+const { zoom } = mixin;
+const styles = StyleSheet.create({
+  picker: { paddingVertical: zoom(12), gap: zoom(8) },
+  list: { height: zoom(176), justifyContent: 'center' },
+  row: {
+    minHeight: 44,
+    justifyContent: 'center',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: '#d3d5d9',
+  },
+  city: { ...mixin.regularFont(16), lineHeight: zoom(20) },
+  hint: { ...mixin.regularFont(14, '#6f7680'), lineHeight: zoom(18) },
+});
