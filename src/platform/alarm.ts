@@ -24,6 +24,8 @@ export function startAlarm(): void {
 
 export function stopAlarm(): void {
   Vibration.cancel();
-  player?.remove();
+  // Its `remove` would only take it off a list, and let it ring on.
+  player?.pause();
+  player?.release();
   player = undefined;
 }

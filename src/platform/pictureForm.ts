@@ -1,7 +1,9 @@
+import { File } from 'expo-file-system';
+
 /** A form that uploads the picture at a local address, under the name "file". */
 export async function pictureForm(uri: string): Promise<FormData> {
   const form = new FormData();
-  const file = { uri, type: 'image/jpeg', name: uri.split('/').pop() };
-  form.append('file', file as unknown as Blob);
+  // Expo's `fetch` takes a part only if it can read its bytes.
+  form.append('file', new File(uri));
   return form;
 }

@@ -23,8 +23,10 @@ export async function transfer(request: Transfer, timeout: number): Promise<Requ
 }
 
 async function exchange({ address, service, ...init }: Transfer): Promise<RequestResult> {
+  // An unreachable host is another kind of error on each platform.
+  const response = await fetch(address, init).catch(() => undefined);
+  if (!response) return NETWORK_FAILED;
   try {
-    const response = await fetch(address, init);
     const type = response.headers.get('Content-Type') ?? '';
     if (service && type.startsWith('text/html') && isElsewhere(response.url, service))
       return NETWORK_FAILED;
@@ -32,9 +34,7 @@ async function exchange({ address, service, ...init }: Transfer): Promise<Reques
     const body: unknown = isJson ? await response.json() : await response.text();
     return { code: response.status, body };
   } catch (failure) {
-    // An unreachable host is a TypeError everywhere, each with a text of its own.
-    const { name, message } = failure as Error;
-    return name === 'TypeError' ? NETWORK_FAILED : { code: 599, message };
+    return { code: 599, message: (failure as Error).message };
   }
 }
 

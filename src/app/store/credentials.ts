@@ -19,6 +19,24 @@ const ofTheSession = [
 
 const held = new Map<Credential, string>();
 
+function write(name: Credential, text: string): boolean {
+  try {
+    secrets.write(name, text);
+    return true;
+  } catch (failure) {
+    // As on a full disk. The service has replaced the old tokens: the session goes on with the copies.
+    FileLogger.log(`The keychain refused ${name}`, failure);
+    return false;
+  }
+}
+
+/** A keychain that takes nothing more still gives things up. */
+async function remove(name: Credential): Promise<void> {
+  await secrets.remove(name);
+  const newer = held.get(name);
+  if (newer) write(name, newer);
+}
+
 /** Tokens, passwords and keys: in the phone's keychain, with a copy in memory that answers at once. */
 export const credentials = {
   /** Another number for each signed-in person: work that began for one can tell that it is too late. */
@@ -40,13 +58,8 @@ export const credentials = {
 
   set(name: Credential, text: string): void {
     held.set(name, text);
-    try {
-      if (text) secrets.write(name, text);
-      else secrets.remove(name).catch(() => {});
-    } catch (failure) {
-      // As on a full disk. The service has replaced the old tokens: the session goes on with the copies.
-      FileLogger.log(`The keychain refused ${name}`, failure);
-    }
+    // To forget is to write the empty text: a removal takes its time, and would hit what is written next.
+    if (!write(name, text) && !text) remove(name).catch(() => {});
   },
 
   /** Forgets what belongs to the signed-in person. */

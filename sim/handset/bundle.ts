@@ -1,0 +1,30 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { SourceMap, type SourceMapPayload } from 'node:module';
+import { fileURLToPath } from 'node:url';
+import { Script } from 'node:vm';
+import type { HostOS } from '@/platform/phonePort';
+
+function read(os: HostOS) {
+  const folder = fileURLToPath(
+    new URL(`../../build/script/${os}/_expo/static/js/${os}/`, import.meta.url),
+  );
+  const file = folder + readdirSync(folder).find((name) => name.endsWith('.js'));
+  let map: SourceMap | undefined;
+  /** The place in the sources of a place in the bundle. */
+  const origin = (line: number, column: number) => {
+    map ??= new SourceMap(JSON.parse(readFileSync(`${file}.map`, 'utf8')) as SourceMapPayload);
+    const entry = map.findEntry(line - 1, column - 1);
+    return 'originalSource' in entry ? `${entry.originalSource}:${entry.originalLine + 1}` : '';
+  };
+  return {
+    script: new Script(readFileSync(file, 'utf8'), { filename: 'bundle' }),
+    /** The text with the places of its stack trace as they are in the sources. */
+    traced: (text: string): string =>
+      text.replace(/bundle:(\d+):(\d+)/g, (_, line, column) => origin(+line, +column)),
+  };
+}
+
+const bundles: Partial<Record<HostOS, ReturnType<typeof read>>> = {};
+
+/** Metro's release bundle, as `npm run phone` exported it. */
+export const bundleOf = (os: HostOS) => (bundles[os] ??= read(os));

@@ -1,0 +1,45 @@
+import { createHash, randomUUID } from 'node:crypto';
+import { idle, type StandIn } from '../StandIn';
+
+/** Expo's small modules: facts about the phone and the build, letters, the splash picture, digests. */
+export const standIn: StandIn = (handset) => {
+  const { phone, build } = handset;
+  const info = phone.info();
+  const { timeZone } = Intl.DateTimeFormat().resolvedOptions();
+  const idleScreen = (isKept: boolean) =>
+    handset.late(() => handset.call('ScreenIdleModule', 'setIdleEnable', isKept));
+  return {
+    expo: {
+      ExponentConstants: {
+        manifest: { extra: { ...phone.settings(), ...build.settings } },
+        executionEnvironment: 'bare',
+      },
+      ExpoApplication: {
+        nativeBuildVersion: info.buildVersion,
+        applicationId: info.bundleIdentifier,
+      },
+      ExpoDevice: {
+        platformApiLevel: info.apiLevel,
+        brand: info.brand,
+        modelName: info.model,
+        osName: info.systemName,
+        osVersion: info.systemVersion,
+        deviceName: info.deviceName,
+      },
+      ExpoLocalization: {
+        getLocales: () => phone.state.locales.map((languageTag) => ({ languageTag })),
+        getCalendars: () => [{ timeZone }],
+      },
+      ExpoAsset: { downloadAsync: handset.late((uri: string) => uri) },
+      ExpoFontLoader: { getLoadedFonts: () => [], loadAsync: handset.late(() => {}) },
+      ExpoSplashScreen: { preventAutoHideAsync: handset.late(() => true), ...idle('hide') },
+      ExpoKeepAwake: { activate: idleScreen(true), deactivate: idleScreen(false) },
+      ExpoCrypto: {
+        randomUUID,
+        digest: (algorithm: string, into: Uint8Array, bytes: Uint8Array) =>
+          into.set(createHash(algorithm.replace('-', '')).update(bytes).digest()),
+      },
+      ExpoCryptoAES: {},
+    },
+  };
+};

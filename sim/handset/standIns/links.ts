@@ -1,0 +1,22 @@
+import { idle, type StandIn } from '../StandIn';
+
+/** Links, the phone's settings, and Android's intents. */
+export const standIn: StandIn = (handset) => {
+  const { phone, os } = handset;
+  const links = {
+    ...idle('addListener', 'removeListeners'),
+    getInitialURL: handset.late(() => null),
+    openURL: handset.late((link: string) => handset.call('Links', 'open', link)),
+    openSettings: handset.late(() => phone.permissions.openSettings()),
+  };
+  const startActivity = handset.late(async (action: string) => {
+    if (action === 'android.settings.BLUETOOTH_SETTINGS')
+      await handset.call('BluetoothUtilsModule', 'openBluetoothSetting');
+    else phone.permissions.openSettings();
+    return { resultCode: 0 };
+  });
+  return {
+    modules: { [os === 'ios' ? 'LinkingManager' : 'IntentAndroid']: links },
+    expo: os === 'android' ? { ExpoIntentLauncher: { startActivity } } : undefined,
+  };
+};

@@ -1,0 +1,11 @@
+import { fileURLToPath } from 'node:url';
+import { defineConfig } from 'vitest/config';
+import { asBrowser } from '../../scripts/asBrowser.mts';
+import { pictureAddresses } from '../../scripts/pictures/addresses.mts';
+
+export default defineConfig({
+  root: fileURLToPath(new URL('../..', import.meta.url)),
+  plugins: [pictureAddresses()],
+  resolve: { alias: asBrowser.alias },
+  test: { include: ['sim/handset/flows/*.ts'], testTimeout: 180_000, reporters: 'verbose' },
+});
