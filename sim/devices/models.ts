@@ -76,7 +76,7 @@ const virell = (name: string, firmware: string, ...more: Feature[]): Model => ({
   repeatsByWeekDay: false,
   alertsOnlyByVibration: true,
   name,
-  features: [...everyWatch, 'RemindOne', ...more],
+  features: [...everyWatch, 'RemindOne', 'HeartRate', ...more],
   firmware,
   histories: 'hour totals',
 });

@@ -13,6 +13,10 @@ function modesOf(model: Model, source: NotifySource): RemindMode[] {
   return ofPeople.includes(source) ? [...plain, DOUBLE_RING, DOUBLE_VIBRATION, MUTE] : plain;
 }
 
+/** The watches that send their histories have an anti-lost alarm with a switch of its own. */
+const offers = (model: Model, source: NotifySource) =>
+  source !== NotifySource.ANTI_LOST || model.histories !== 'pushed';
+
 export const protocol = protocolOf('NotifySettingProtocolModule', {
   getNotifySetting: tells('notifications'),
   setNotifySetting: ({ memory }, all, changed) => {
@@ -21,5 +25,7 @@ export const protocol = protocolOf('NotifySettingProtocolModule', {
     );
   },
   getSupportedConfigs: ({ model, memory }) =>
-    memory.notifications.map(({ source }) => ({ source, modes: modesOf(model, source) })),
+    memory.notifications
+      .filter(({ source }) => offers(model, source))
+      .map(({ source }) => ({ source, modes: modesOf(model, source) })),
 });

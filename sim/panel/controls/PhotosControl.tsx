@@ -1,5 +1,7 @@
+import type { PhotoCamera } from '../../phone/modules/photoCamera';
 import type { PhotoLibrary } from '../../phone/modules/photoLibrary';
 import type { PanelControl } from '../PanelControl';
+import { Switch } from './watch/Switch';
 
 /** What the app has saved to the phone's photo library. */
 export const control: PanelControl = {
@@ -8,9 +10,15 @@ export const control: PanelControl = {
   place: 44,
   Control: ({ phone }) => {
     const library = phone.module<PhotoLibrary>('PhotoLibrary');
+    const camera = phone.module<PhotoCamera>('PhotoCamera');
     const photos = library.photos();
     return (
       <>
+        <Switch
+          label="Taking the next photo fails"
+          on={camera.failsNext()}
+          onChange={camera.failNext}
+        />
         <label>
           Saving a photo fails
           <input

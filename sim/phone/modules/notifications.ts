@@ -1,7 +1,7 @@
 import { RemindAppItem } from '@/app/config/notifications';
 import type { ForwardedApp, NotificationModule } from '@/device/contract/alerts';
 import { keptRecord } from '../jsonFile';
-import type { PhoneModule } from '../Phone';
+import type { Phone, PhoneModule } from '../Phone';
 
 const icon = (letter: string, colour: string) =>
   `data:image/svg+xml,${encodeURIComponent(
@@ -38,31 +38,53 @@ const start: Notifications = {
 
 const buttons = ['Refuse', 'Allow'];
 
-export const module: PhoneModule = {
-  name: 'NotificationModule',
-  create: (phone) => {
-    const { get: read, set } = keptRecord(phone.disk, 'notifications.json', start);
-    const write = (change: Partial<Notifications>) => {
-      set(change);
-      phone.changed();
-    };
-    const writeApps = (change: (app: ForwardedApp) => Partial<ForwardedApp>) =>
-      write({ apps: read().apps.map((each) => ({ ...each, ...change(each) })) });
+function create(phone: Phone) {
+  const { get: read, set } = keptRecord(phone.disk, 'notifications.json', start);
+  let failsNext = false;
+  const failNext = (fails: boolean) => {
+    failsNext = fails;
+    phone.changed();
+  };
+  const write = (change: Partial<Notifications>) => {
+    set(change);
+    phone.changed();
+  };
+  const unlessFailing = <Answer>(work: () => Answer): Answer => {
+    if (!failsNext) return work();
+    failNext(false);
+    throw new Error('The notification service does not answer');
+  };
+  const writeApps = (change: (app: ForwardedApp) => Partial<ForwardedApp>) =>
+    unlessFailing(() => write({ apps: read().apps.map((each) => ({ ...each, ...change(each) })) }));
 
-    return {
-      getAllApplication: () => read().apps,
-      enableNotification: (packageName, isEnable) =>
-        writeApps((each) => (each.packageName === packageName ? { isEnable } : {})),
-      enableAllNotification: (isEnable) => writeApps(() => ({ isEnable })),
-      setReminderType: (packageName, reminderType) =>
-        writeApps((each) => (each.packageName === packageName ? { reminderType } : {})),
-      isNotificationEnabled: () => read().isGranted,
-      openNotificationSetting: () => {
-        const message = 'Let Rivanta read your notifications?';
-        void phone.dialogs.show({ message, buttons }).then((pressed) => {
-          if (pressed >= 0) write({ isGranted: buttons[pressed] === 'Allow' });
-        });
-      },
-    } satisfies NotificationModule;
-  },
-};
+  const forTheApp = {
+    getAllApplication: () => unlessFailing(() => read().apps),
+    enableNotification: (packageName, isEnable) =>
+      writeApps((each) => (each.packageName === packageName ? { isEnable } : {})),
+    enableAllNotification: (isEnable) => writeApps(() => ({ isEnable })),
+    setReminderType: (packageName, reminderType) =>
+      writeApps((each) => (each.packageName === packageName ? { reminderType } : {})),
+    isNotificationEnabled: () => read().isGranted,
+    openNotificationSetting: () => {
+      const message = 'Let Rivanta read your notifications?';
+      void phone.dialogs.show({ message, buttons }).then((pressed) => {
+        if (pressed >= 0) write({ isGranted: buttons[pressed] === 'Allow' });
+      });
+    },
+  } satisfies NotificationModule;
+
+  return {
+    ...forTheApp,
+    // For the panel and tests.
+    apps: () => read().apps,
+    isGranted: () => read().isGranted,
+    grant: (isGranted: boolean) => write({ isGranted }),
+    failsNext: () => failsNext,
+    /** The next reading or change of the list of apps. */
+    failNext,
+  };
+}
+
+export type PhoneNotifications = ReturnType<typeof create>;
+
+export const module: PhoneModule = { name: 'NotificationModule', create };

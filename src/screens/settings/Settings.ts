@@ -1,7 +1,17 @@
 import { createSideTabNavigator, mixin } from '@/ui';
 import type { SideTabPage } from '@/ui/sideTabs/SideTabOptions';
+import { AboutUs } from './AboutUs';
 import { Device, FindMe, Music } from './actionTabs';
 import { AdvancedPage } from './AdvancedPage';
+import { CameraInSettings } from './Camera/CameraInSettings';
+import { bodyTemperature } from './measuring/BodyTemperature';
+import { HeartRate } from './measuring/HeartRate';
+import { SettingNotification } from './Notifications/SettingNotification';
+import { SettingHomePage } from './SettingHomePage';
+import { Help } from './Help';
+import { LogoutInSettings, LogoutWithMessageInSettings } from './Logout';
+import { SettingGoals } from './SettingGoals';
+import { SettingProfile } from './SettingProfile';
 
 const { zoom } = mixin;
 
@@ -22,27 +32,27 @@ const settingsOf = (routes: Record<string, SideTabPage>) =>
 
 /** All that can be set for the person, the app and the watch. */
 export const Settings = settingsOf({
-  // SettingProfile,
-  // HeartRate,
-  // bodyTemperature,
-  // SettingNotification,
-  // SettingGoals,
-  // CameraInSettings,
+  SettingProfile,
+  HeartRate,
+  bodyTemperature,
+  SettingNotification,
+  SettingGoals,
+  CameraInSettings,
   FindMe,
   AdvancedPage,
-  // SettingHomePage,
+  SettingHomePage,
   Device,
-  // Help,
+  Help,
   Music,
-  // AboutUs,
-  // LogoutInSettings,
+  AboutUs,
+  LogoutInSettings,
 });
 
 export const SettingsEarBuds = settingsOf({
-  // SettingProfile,
+  SettingProfile,
   Device,
   // OryneUserGuide,
-  // Help,
-  // AboutUs,
-  // LogoutWithMessageInSettings,
+  Help,
+  AboutUs,
+  LogoutWithMessageInSettings,
 });

@@ -1,44 +1,69 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
-import { useDispatch } from 'react-redux';
-import { navigateAction, resetAction } from '@/app/navigation/navigationActions';
-import type { AppDispatch } from '@/app/store/types/RootState';
+import { devices } from '@/app/config/devices';
+import { calibrationPictures } from '@/app/config/pictures/settings';
+import { HALVO } from '@/app/config/productIds';
 import { i18n } from '@/i18n/i18n';
-import { globalStyles, mixin, NavigationButtons, SafeAreaView } from '@/ui';
+import { mixin, NavigationButtons, themes } from '@/ui';
+import { FullPage } from '../FullPage';
+import { CalibrationStep, useCalibration } from './useCalibration';
 
-interface CalibrationParams {
-  /** It ends the pairing of a watch, whose sync then begins. */
-  isAfterConnecting?: boolean;
-  isSetting?: boolean;
-  syncCallback?: () => void;
-}
+const { INIT, MINUTE, HOUR, COMFIRM } = CalibrationStep;
 
-/** A page with nothing but its name yet, and the way on. */
+const messages = {
+  [INIT]: 'ClibrateUnlock',
+  [MINUTE]: 'ClibrateMinutes',
+  [HOUR]: 'ClibrateHour',
+  [COMFIRM]: 'ClibrateSync',
+} as const;
+
+/** Sets the hands of a Halvo: by themselves, or one after the other with the crown. */
 export function Calibration() {
-  const dispatch = useDispatch<AppDispatch>();
-  const navigation = useNavigation();
-  const { isAfterConnecting, isSetting, syncCallback }: CalibrationParams = {
-    ...useRoute().params,
-  };
-  const leave = () => {
-    if (!isAfterConnecting) return navigation.goBack();
-    syncCallback?.();
-    if (!isSetting) dispatch(resetAction('Main'));
-    else dispatch(navigateAction('SettingDevice', { params: { isFromSetting: true } }));
-  };
+  const { step, confirm, back, leave } = useCalibration();
   return (
-    <SafeAreaView style={globalStyles.fullContainer}>
-      <View style={styles.middle}>
-        <Text role="heading" style={mixin.lightFont(24)}>
-          {i18n.t('CALIBRATION')}
-        </Text>
+    <FullPage title={i18n.t('CALIBRATION')} onClose={leave}>
+      <View style={styles.message}>
+        {i18n.t(messages[step]).map((line, position) => (
+          <Text key={position} style={styles.line}>
+            {line}
+          </Text>
+        ))}
       </View>
-      <NavigationButtons confirm onOK={leave} style={styles.buttons} />
-    </SafeAreaView>
+      <View style={styles.middle}>
+        {step === INIT ? (
+          <Image source={devices[HALVO]?.source} contentFit="contain" style={styles.product} />
+        ) : (
+          <Dial step={step} />
+        )}
+      </View>
+      <NavigationButtons prev confirm onCancel={back} onOK={confirm} style={styles.buttons} />
+    </FullPage>
   );
 }
 
+function Dial({ step }: { step: CalibrationStep }) {
+  const { watch, dot, hourHand, minuteHand } = calibrationPictures;
+  return (
+    <View style={styles.dial}>
+      <Image source={watch} style={StyleSheet.absoluteFill} />
+      {step !== COMFIRM && <Image source={dot} style={StyleSheet.absoluteFill} />}
+      <View style={[StyleSheet.absoluteFill, step === MINUTE && styles.aside]}>
+        <Image source={hourHand} style={StyleSheet.absoluteFill} />
+      </View>
+      <Image source={minuteHand} style={StyleSheet.absoluteFill} />
+    </View>
+  );
+}
+
+const { zoom } = mixin;
+const { middle } = themes.fontSize;
+
 const styles = StyleSheet.create({
+  message: { minHeight: 3 * zoom(middle + 7), marginTop: zoom(24), marginHorizontal: zoom(16) },
+  line: { ...mixin.lightFont(middle), lineHeight: zoom(middle + 7), textAlign: 'center' },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  buttons: { marginBottom: mixin.zoom(40) },
+  product: { width: '80%', height: '88%' },
+  dial: { width: zoom(300), height: zoom(300) },
+  aside: { transform: [{ rotate: '90deg' }] },
+  buttons: { marginBottom: zoom(40) },
 });

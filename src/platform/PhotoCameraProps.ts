@@ -1,0 +1,20 @@
+import type { Ref } from 'react';
+
+export type Facing = 'back' | 'front';
+
+export interface TakenPhoto {
+  uri: string;
+  width: number;
+  height: number;
+}
+
+export interface PhotoCameraHandle {
+  /** Upright, whichever way the phone is held. Fails before the camera is ready, and while it takes another. */
+  take: () => Promise<TakenPhoto>;
+}
+
+export interface PhotoCameraProps {
+  ref: Ref<PhotoCameraHandle>;
+  facing: Facing;
+  onReady: () => void;
+}

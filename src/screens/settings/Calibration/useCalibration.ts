@@ -1,0 +1,141 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { AutoAdjustTimeResult } from '@/app/config/watchAnswers';
+import { navigateAction, resetAction } from '@/app/navigation/navigationActions';
+import { permissions } from '@/app/permissions/permissions';
+import type { AppDispatch } from '@/app/store/types/RootState';
+import { noop } from '@/app/utils/wrappers/noop';
+import { ble } from '@/device/ble';
+import { hostOS } from '@/platform/host';
+import { useParams } from '@/screens/shared/useParams';
+import { mayUseCamera } from '../Camera/mayUseCamera';
+import { useClose } from '../useClose';
+import { whileLoading } from '../whileLoading';
+
+export enum CalibrationStep {
+  INIT = 0,
+  MINUTE = 1,
+  HOUR = 2,
+  COMFIRM = 3,
+}
+
+const { INIT, MINUTE, HOUR, COMFIRM } = CalibrationStep;
+
+interface CalibrationParams {
+  /** It ends the pairing of a watch, whose sync then begins. */
+  isAfterConnecting: boolean;
+  isSetting: boolean;
+  syncCallback: () => void;
+}
+
+/** The steps by which a Halvo's hands are set, and the ways forward, back and out of them. */
+export function useCalibration() {
+  const dispatch = useDispatch<AppDispatch>();
+  const close = useClose();
+  const isFocused = useIsFocused();
+  const { isAfterConnecting, isSetting, syncCallback } = useParams<CalibrationParams>();
+  const [step, setStep] = useState(INIT);
+  const [autoAdjustMode, setAutoAdjustMode] = useState(false);
+  const [isUpdated, setIsUpdated] = useState(false);
+  const isBusy = useRef(false);
+  const isLeft = useRef(false);
+  const isUnlocked = useRef(false);
+
+  const unlock = () => {
+    isUnlocked.current = true;
+    return ble.unlockTime();
+  };
+  const lock = () => {
+    if (isUnlocked.current) void ble.lockTime();
+    isUnlocked.current = false;
+  };
+  // A watch whose hands stay unlocked doesn't tell the time.
+  const end = () => {
+    isLeft.current = true;
+    lock();
+  };
+
+  const leave = () => {
+    if (isLeft.current) return;
+    end();
+    if (!isAfterConnecting) return close();
+    syncCallback?.();
+    if (!isSetting) dispatch(resetAction('Main'));
+    else dispatch(navigateAction('SettingDevice', { params: { isFromSetting: true } }));
+  };
+
+  const onEnd = useEffectEvent(end);
+  useEffect(() => {
+    void whileLoading(ble.checkHalvoVersion).then((can) => setAutoAdjustMode(can === true));
+    return () => onEnd();
+  }, []);
+
+  // The update page has its success to tell first.
+  const onUpdated = useEffectEvent(leave);
+  useEffect(() => {
+    if (isUpdated && isFocused) onUpdated();
+  }, [isUpdated, isFocused]);
+
+  const adjustByItself = async () => {
+    // Only Android can be asked without asking its owner.
+    if (hostOS() === 'android' && !(await permissions.camera())) return;
+    const result = await ble.autoCalibration();
+    if (result !== AutoAdjustTimeResult.SWITCH_TO_MANUAL) return leave();
+    if (isLeft.current) return;
+    await unlock();
+    setStep(MINUTE);
+  };
+
+  const update = () => {
+    const afterUpdate = (hasSucceeded = false) => setIsUpdated(hasSucceeded);
+    dispatch(navigateAction('Update', { params: { afterUpdate } }));
+  };
+
+  const forward = async () => {
+    if (!(await mayUseCamera()) || isLeft.current) return;
+    switch (step) {
+      case INIT:
+        return autoAdjustMode ? adjustByItself() : update();
+      case MINUTE:
+        await ble.adjustHour();
+        return setStep(HOUR);
+      case HOUR:
+        lock();
+        return setStep(COMFIRM);
+      case COMFIRM:
+        return leave();
+    }
+  };
+
+  const backward = async () => {
+    switch (step) {
+      case INIT:
+        return leave();
+      case MINUTE:
+        lock();
+        return setStep(INIT);
+      case HOUR:
+        await ble.adjustMin();
+        return setStep(MINUTE);
+      case COMFIRM:
+        await unlock();
+        if (!isLeft.current) await ble.adjustHour();
+        return setStep(HOUR);
+    }
+  };
+
+  const oneAtATime = async (move: () => Promise<void>) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    await move().catch(noop);
+    isBusy.current = false;
+  };
+
+  return {
+    step,
+    leave,
+    confirm: () => void oneAtATime(forward),
+    back: () => void oneAtATime(backward),
+  };
+}

@@ -1,0 +1,117 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { NotifySource } from '@/app/config/notifications';
+import { RemindMode } from '@/app/config/reminders';
+import { navigateAction } from '@/app/navigation/navigationActions';
+import { AppActions } from '@/app/store/actions/AppActions';
+import { inSession } from '@/app/store/inSession';
+import type { NotifySetting } from '@/app/store/types/local';
+import type { AppDispatch, RootState } from '@/app/store/types/RootState';
+import { noop } from '@/app/utils/wrappers/noop';
+import { ble } from '@/device/ble';
+import { i18n } from '@/i18n/i18n';
+import { hostOS } from '@/platform/host';
+import { FormPage, LinkRow, SwitchContent } from '@/screens/shared/form';
+import { AlertMenu, mixin, useAlert } from '@/ui';
+import { sideTab } from '../sideTab';
+import { whileLoading } from '../whileLoading';
+
+/** Time for the page to be drawn with the list that was just stored. */
+const REDRAW_MS = 10;
+
+const readNotifications = inSession(async (dispatch) => {
+  await ble.getSupportedMode();
+  await ble.getNotifySetting();
+  if (!ble.isSupportEnableAntiLost()) return;
+  await ble.isSetAntiLostListener(true);
+  // The alarm may have been switched on the watch while that was away.
+  const antiLost = await ble.isEnableAntiLost();
+  if (antiLost !== undefined) dispatch(AppActions.notification({ antiLost }));
+});
+
+function labelOf(source: number): string {
+  const labels = i18n.t('settingsLabel.Notification');
+  return labels[source] ?? labels.at(-1) ?? '';
+}
+
+/** Of which events on the phone the watch tells, and how. The watch itself says what it can do. */
+function NotificationPage() {
+  const dispatch = useDispatch<AppDispatch>();
+  const { alert } = useAlert();
+  const { settings, modes, antiLost } = useSelector((state: RootState) => state.local.notification);
+  const isWriting = useRef(false);
+  useEffect(() => void whileLoading(() => dispatch(readNotifications)).catch(noop), [dispatch]);
+
+  const updateNotification = async (source: number, fields: Partial<NotifySetting>) => {
+    if (isWriting.current) return;
+    isWriting.current = true;
+    const all = settings.map((each) => (each.source === source ? { ...each, ...fields } : each));
+    const changed = all.filter((each) => each.source === source);
+    await ble.setNotificationConfig(all, changed);
+    setTimeout(() => (isWriting.current = false), REDRAW_MS);
+  };
+
+  const showApplications = async () => {
+    if (await ble.isNotificationEnabled()) return dispatch(navigateAction('Applications'));
+    const onConfirm = () => void ble.openNotificationSetting();
+    alert({ labels: i18n.t('openSetting'), confirm: true, cancel: true, onConfirm });
+  };
+
+  return (
+    <FormPage>
+      {[...modes]
+        .sort((one, other) => one.source - other.source)
+        .map(({ source, modes: allowed }) => {
+          const setting = settings.find((each) => each.source === source);
+          const choose = (mode: RemindMode) =>
+            updateNotification(source, { mode: mode === setting?.mode ? RemindMode.MUTE : mode });
+          return (
+            <View key={source} role="group" aria-label={labelOf(source)}>
+              <SwitchContent
+                label={labelOf(source)}
+                value={setting?.isEnable ?? false}
+                onConfirm={(isEnable) => void updateNotification(source, { isEnable })}
+              />
+              {setting?.isEnable && allowed.length > 1 && (
+                <AlertMenu
+                  value={setting.mode}
+                  supportModes={allowed}
+                  size={zoom(32)}
+                  onChange={(mode) => void choose(mode)}
+                  style={styles.modes}
+                />
+              )}
+            </View>
+          );
+        })}
+      {ble.isSupportEnableAntiLost() && (
+        <SwitchContent
+          label={labelOf(NotifySource.ANTI_LOST)}
+          value={antiLost}
+          onConfirm={(on) => void ble.enableAntiLost(on).catch(noop)}
+        />
+      )}
+      {hostOS() === 'android' && (
+        <LinkRow
+          label={i18n.t('settingsLabel.applications')}
+          onPress={() => void showApplications()}
+        />
+      )}
+    </FormPage>
+  );
+}
+
+export const SettingNotification = sideTab(NotificationPage, () => ({
+  tabBarIconName: 'notification',
+  tabBarColor: '#e5952e',
+  tabBarLabel: i18n.t('NOTIFICATIONS'),
+  filterCondition: () =>
+    ble.isSupportProtocol('INotifySettingProtocol') || ble.isSupportEnableAntiLost(),
+}));
+
+const { zoom } = mixin;
+
+const styles = StyleSheet.create({
+  modes: { justifyContent: 'flex-start', gap: zoom(3), marginLeft: zoom(-7), marginTop: zoom(-4) },
+});

@@ -1,0 +1,98 @@
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/app/store/types/RootState';
+import { range } from '@/app/utils/lists/ranges';
+import { ble } from '@/device/ble';
+import { isVirell } from '@/device/products';
+import { i18n } from '@/i18n/i18n';
+import {
+  FormPage,
+  PopupFormItem,
+  SwitchContent,
+  WheelPicker,
+  type EditorProps,
+} from '@/screens/shared/form';
+import { lists, sideTab } from '../sideTab';
+import { useOffered, useWatchSetting } from '../useWatchSetting';
+import { itemsOf, minutesText } from '../wheelItems';
+import { TimeOfDayPicker, timeRow, WHOLE_DAY } from './timePickers';
+import { WeekDays } from './WeekDays';
+
+const delayText = (minutes: number, deviceType?: string) =>
+  isVirell(deviceType) && minutes >= 60
+    ? `${Math.ceil(minutes / 60)} ${i18n.t('h')}`
+    : minutesText(minutes);
+
+interface InactivityAfterPickerProps extends EditorProps<number> {
+  /** Minutes. */
+  afterRange: number[];
+  deviceType?: string;
+}
+
+function InactivityAfterPicker(props: InactivityAfterPickerProps) {
+  const { afterRange, deviceType, defaultValue = 0, ...editor } = props;
+  const items = itemsOf(afterRange, (minutes) => delayText(minutes, deviceType));
+  return <WheelPicker {...editor} defaultValue={defaultValue} items={items} />;
+}
+
+/** When the watch reminds its wearer to move. */
+function InactivityPage() {
+  const stored = useWatchSetting('inactivity', ble.getInActivity);
+  const hasWeekDays = useOffered(ble.isSupportInactivityWeekRepeatMode, false);
+  const afterRange = useOffered(ble.getInActivityAfterRange, []);
+  const deviceType = useSelector((state: RootState) => state.local.device.type);
+
+  const { activate, after, mode = [] } = stored;
+  // Both are texts until the watch was read.
+  const start = Number(stored.start) || 0;
+  const end = Number(stored.end) || 0;
+  const minutes = Math.ceil(after / 60);
+
+  const setting = { activate, after, start, end, mode };
+  const updateInActivity = (change: Partial<typeof setting>) =>
+    void ble.setInActivity({ ...setting, ...change });
+
+  return (
+    <FormPage>
+      <SwitchContent
+        label={i18n.t('settingsLabel.activate')}
+        value={activate}
+        onConfirm={(on) =>
+          updateInActivity({ activate: on, mode: on && mode.length === 0 ? range(7) : mode })
+        }
+      />
+      <PopupFormItem
+        label="after"
+        value={minutes}
+        displayValue={delayText(minutes, deviceType)}
+        component={InactivityAfterPicker}
+        afterRange={afterRange}
+        deviceType={deviceType}
+        onConfirm={(chosen: number) => updateInActivity({ after: 60 * chosen })}
+      />
+      <PopupFormItem
+        label="start"
+        {...timeRow(start)}
+        component={TimeOfDayPicker}
+        timeRange={[0, end || WHOLE_DAY]}
+        onConfirm={(time: number) => updateInActivity({ start: time })}
+      />
+      <PopupFormItem
+        label="end"
+        {...timeRow(end)}
+        component={TimeOfDayPicker}
+        timeRange={[start + 1, WHOLE_DAY]}
+        onConfirm={(time: number) => updateInActivity({ end: time })}
+      />
+      {hasWeekDays && (
+        <WeekDays days={mode} onChange={(days) => updateInActivity({ mode: days })} />
+      )}
+    </FormPage>
+  );
+}
+
+export const Inactivity = sideTab(InactivityPage, () => ({
+  tabBarIconName: 'inactivity',
+  tabBarColor: '#c73c77',
+  tabBarLabel: i18n.t('INACTIVITY'),
+  filterCondition: lists('IInActivityProtocol'),
+}));

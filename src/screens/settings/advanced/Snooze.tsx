@@ -1,0 +1,36 @@
+import { rangeList, type Choices } from '@/app/utils/lists/ranges';
+import { ble } from '@/device/ble';
+import { i18n } from '@/i18n/i18n';
+import { FormPage, PopupFormItem, WheelPicker, type EditorProps } from '@/screens/shared/form';
+import { lists, sideTab } from '../sideTab';
+import { useOffered, useWatchSetting } from '../useWatchSetting';
+import { itemsOf, minutesText } from '../wheelItems';
+
+function SnoozePicker({ defaultValue = 5, ...editor }: EditorProps<number>) {
+  const range = useOffered<Choices>(ble.getSnoozeRange, { isList: true });
+  const items = itemsOf(rangeList(range), minutesText);
+  return <WheelPicker {...editor} defaultValue={defaultValue} items={items} />;
+}
+
+/** After how long an alarm rings again. */
+function SnoozePage() {
+  const { minutes } = useWatchSetting('snooze', ble.getSnooze);
+  return (
+    <FormPage>
+      <PopupFormItem
+        label="minutes"
+        value={minutes}
+        displayValue={minutesText(minutes)}
+        component={SnoozePicker}
+        onConfirm={(chosen: number) => void ble.setSnooze(60 * chosen)}
+      />
+    </FormPage>
+  );
+}
+
+export const Snooze = sideTab(SnoozePage, () => ({
+  tabBarIconName: 'snooze',
+  tabBarColor: '#d06084',
+  tabBarLabel: i18n.t('SNOOZE'),
+  filterCondition: lists('ISnoozeProtocol'),
+}));

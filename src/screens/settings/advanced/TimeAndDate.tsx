@@ -1,0 +1,47 @@
+import { WatchDateFormat } from '@/app/config/dateOrders';
+import { stateStore } from '@/app/store/stateStore';
+import { ble } from '@/device/ble';
+import { isVirell } from '@/device/products';
+import { i18n } from '@/i18n/i18n';
+import { FormPage, PopupFormItem } from '@/screens/shared/form';
+import { lists, sideTab } from '../sideTab';
+import { useOffered, useWatchSetting } from '../useWatchSetting';
+
+const { MMDDYY, DDMMYY, YYMMDD } = WatchDateFormat;
+
+const formats = { 'MM/DD/YY': MMDDYY, 'DD/MM/YY': DDMMYY, 'YY/MM/DD': YYMMDD };
+const texts = Object.keys(formats) as (keyof typeof formats)[];
+const textOf = (format: WatchDateFormat) => texts.find((text) => formats[text] === format);
+
+/** How the watch writes the time and the date. */
+function TimeAndDatePage() {
+  const { is12hours, date } = useWatchSetting('timeAndDate', ble.getTimeAndDateConfig);
+  const orders = useOffered(ble.getSupportedTimeFormat, [MMDDYY, DDMMYY]);
+  return (
+    <FormPage>
+      <PopupFormItem
+        label="timeFormat"
+        options={['12hours', '24hours'] as const}
+        value={is12hours ? '12hours' : '24hours'}
+        onConfirm={(clock) =>
+          void ble.setTimeAndDateConfig({ is12hours: clock === '12hours', date })
+        }
+      />
+      {orders.length > 0 && (
+        <PopupFormItem
+          label="dateFormat"
+          options={orders.flatMap((order) => textOf(order) ?? [])}
+          value={textOf(date)}
+          onConfirm={(text) => void ble.setTimeAndDateConfig({ is12hours, date: formats[text] })}
+        />
+      )}
+    </FormPage>
+  );
+}
+
+export const TimeAndDate = sideTab(TimeAndDatePage, () => ({
+  tabBarIconName: 'tad',
+  tabBarColor: '#ffe868',
+  tabBarLabel: i18n.t(isVirell(stateStore.getState().local.device.type) ? 'TIME' : 'TIMEANDDATE'),
+  filterCondition: lists('ITimeFormatProtocol'),
+}));
