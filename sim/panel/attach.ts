@@ -13,6 +13,8 @@ export function attach(phone: Phone, app: AppWindow): void {
     apply: () => new RealDate(now()).toString(),
     get: (target, member) => (member === 'now' ? now : (Reflect.get(target, member) as unknown)),
   });
+  // By it a browser chooses between Chinese and Japanese forms of the same letter.
+  app.document.documentElement.lang = phone.state.locales[0] ?? 'en';
   app.fetch = phone.network.over(app.fetch.bind(app));
   app.phone = phone.port;
 }

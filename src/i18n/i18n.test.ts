@@ -11,7 +11,7 @@ const German = {
 };
 
 beforeEach(() => {
-  languages.de = async () => German;
+  languages.de = async () => ({ catalogue: German, unlisted: {} });
 });
 afterEach(async () => {
   delete languages.de;

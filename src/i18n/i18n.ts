@@ -1,14 +1,13 @@
-import { locales } from '@/platform/host';
-import type { TextAt, TextKey, Translation } from './catalogue';
+import type { Language, TextAt, TextKey } from './catalogue';
 import { en } from './en/en';
 import { noText, unlisted } from './en/unlisted';
-import { chooseLanguage, languages } from './languages';
+import { languages, phoneLanguage } from './languages';
 
 let locale = 'en';
-let chosen: Translation = {};
+let chosen: Language | undefined;
 let cityIds: Map<string, string> | undefined;
 
-function find(texts: object, key: string): unknown {
+function find(texts: object | undefined, key: string): unknown {
   let found: unknown = texts;
   for (const step of key.split('.')) {
     if (typeof found !== 'object' || found === null || !Object.hasOwn(found, step))
@@ -22,7 +21,8 @@ function find(texts: object, key: string): unknown {
 export const i18n = {
   /** A text, a list or a map as the chosen language holds it; English where that has none. */
   t<K extends TextKey>(key: K): TextAt<K> {
-    return (find(chosen, key) ?? find(en, key) ?? find(unlisted, key) ?? noText) as TextAt<K>;
+    const own = find(chosen?.catalogue, key) ?? find(chosen?.unlisted, key);
+    return (own ?? find(en, key) ?? find(unlisted, key) ?? noText) as TextAt<K>;
   },
 
   /** The language that was chosen at the start. */
@@ -42,13 +42,13 @@ export const i18n = {
  * phone's language shows at the next start.
  */
 export async function prepareTexts(): Promise<void> {
-  locale = chooseLanguage(locales(), ['en', ...Object.keys(languages)]);
+  locale = phoneLanguage();
   cityIds = undefined;
   try {
-    chosen = (await languages[locale]?.()) ?? {};
+    chosen = await languages[locale]?.();
   } catch {
     // A browser may fail to fetch the file, and the app is better in English than not there.
     locale = 'en';
-    chosen = {};
+    chosen = undefined;
   }
 }

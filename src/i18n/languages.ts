@@ -1,13 +1,13 @@
-import type { Translation } from './catalogue';
+import { locales } from '@/platform/host';
+import type { Language } from './catalogue';
 
-/**
- * Every language but English has a file of its own, which is only loaded when the language is chosen:
- * `de: async () => (await import('./de/de')).de`.
- */
-export const languages: Record<string, () => Promise<Translation>> = {};
+/** Every language but English has a file of its own, which is only loaded when the language is chosen. */
+export const languages: Record<string, () => Promise<Language>> = {};
 
 /** What phones call a language that has another name here. */
 const aliases: Record<string, string> = {
+  // Android's old name for Hebrew.
+  iw: 'he',
   'zh-CN': 'zh',
   'zh-Hans': 'zh',
   'zh-Hant': 'zhTw',
@@ -27,3 +27,7 @@ export function chooseLanguage(preferred: string[], offered: string[]): string {
   }
   return 'en';
 }
+
+/** The language in which the app speaks on this phone. */
+export const phoneLanguage = (): string =>
+  chooseLanguage(locales(), ['en', ...Object.keys(languages)]);

@@ -4,9 +4,23 @@ import type { PanelControl } from '../PanelControl';
 const languages = {
   'en-GB': 'English',
   'en-US': 'English (US)',
+  'cs-CZ': 'Čeština',
   'de-CH': 'Deutsch',
+  'es-ES': 'Español',
   'fr-FR': 'Français',
-  'zh-CN': '中文',
+  'it-IT': 'Italiano',
+  'nl-NL': 'Nederlands',
+  'pl-PL': 'Polski',
+  'pt-PT': 'Português',
+  'el-GR': 'Ελληνικά',
+  'ru-RU': 'Русский',
+  'he-IL': 'עברית',
+  'th-TH': 'ไทย',
+  'ko-KR': '한국어',
+  'ja-JP': '日本語',
+  'zh-CN': '简体中文',
+  'zh-TW': '繁體中文',
+  'sv-SE': 'Svenska (the app lacks it)',
 };
 
 /** What the phone is. It takes effect by starting the app again. */

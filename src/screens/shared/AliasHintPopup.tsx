@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
   },
   close: { position: 'absolute', top: zoom(8), right: zoom(8) },
   text: { ...mixin.regularFont(size), lineHeight: zoom(size + 4), textAlign: 'center' },
-  bold: { fontFamily: themes.fontFamily.Bold },
+  bold: themes.face.Bold,
   rule: { flexDirection: 'row', alignItems: 'center', gap: zoom(8) },
   dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: themes.color.black },
 });

@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
   line: {
     marginHorizontal: 20,
     color: themes.color.black,
-    fontFamily: themes.fontFamily.Regular,
+    ...themes.face.Regular,
     fontSize: 16,
     lineHeight: 20,
   },

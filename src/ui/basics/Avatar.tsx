@@ -33,7 +33,7 @@ export function Avatar({
       <Text
         style={{
           color: themes.color.white,
-          fontFamily: themes.fontFamily.Medium,
+          ...themes.face.Medium,
           fontSize: size * 0.4,
         }}
       >

@@ -8,5 +8,5 @@ export const labelWidth = (labels: readonly string[], fontSize: number) =>
 
 export const axisText = {
   fill: themes.color.normalTextColor,
-  fontFamily: themes.fontFamily.Light,
+  ...themes.face.Light,
 };

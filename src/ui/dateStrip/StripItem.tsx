@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { i18n } from '@/i18n/i18n';
+import { inFace, leading } from '../theme/faces';
 import { fittingSize } from '../theme/fittingSize';
 import { DatePickerType } from './DatePickerType';
 
@@ -46,9 +47,9 @@ export function StripItem({ date, type, chosen, color, text, width }: StripItemP
       style={{
         color,
         opacity,
-        fontFamily: text.family,
+        ...inFace(text.family),
         fontSize: fittingSize(content, lineSize, width - 6),
-        lineHeight: lineSize * 1.15,
+        lineHeight: lineSize * Math.max(1.15, leading),
       }}
     >
       {content}

@@ -13,7 +13,7 @@ export const Sample = ({
       style={{
         marginBottom: 8,
         color: '#6a7080',
-        fontFamily: themes.fontFamily.Medium,
+        ...themes.face.Medium,
         fontSize: 12,
       }}
     >

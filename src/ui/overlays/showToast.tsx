@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
   },
   text: {
     color: themes.color.white,
-    fontFamily: themes.fontFamily.Regular,
+    ...themes.face.Regular,
     fontSize: 16,
     lineHeight: 25,
   },

@@ -1,4 +1,5 @@
 import { Text } from 'react-native';
+import { inFace } from '../theme/faces';
 import { fittingSize } from '../theme/fittingSize';
 import { themes } from '../theme/themes';
 import type { PickerItemStyle } from './Picker';
@@ -10,6 +11,8 @@ interface PickerRowProps {
   width: number;
   style: PickerItemStyle;
 }
+
+const { Bold, Regular } = themes.fontFamily;
 
 const sizeOf = (style: PickerItemStyle) => style.fontSize ?? themes.fontSize.middle;
 
@@ -26,10 +29,8 @@ export function PickerRow({ label, chosen, width, style }: PickerRowProps) {
       style={{
         fontSize: fittingSize(label, size, width),
         color: chosen ? selectedItemColor : (style.color ?? themes.color.normalTextColor),
-        fontFamily: chosen
-          ? (selectedItemFontFamily ?? themes.fontFamily.Bold)
-          : (style.fontFamily ?? themes.fontFamily.Regular),
         fontWeight: chosen ? undefined : style.fontWeight,
+        ...inFace(chosen ? (selectedItemFontFamily ?? Bold) : (style.fontFamily ?? Regular)),
       }}
     >
       {label}

@@ -1,17 +1,18 @@
 import type { TextStyle } from 'react-native';
+import { leading, type FaceName } from './faces';
 import { scale } from './scale';
 import { themes } from './themes';
 
 const zoom = (value: number) => value * scale;
 
 const font =
-  (face: keyof typeof themes.fontFamily) =>
+  (face: FaceName) =>
   (size: number, color: string = themes.color.normalTextColor, letterSpacing = 0) =>
     ({
       fontSize: zoom(size),
-      lineHeight: zoom(size),
+      lineHeight: zoom(size) * leading,
       letterSpacing,
-      fontFamily: themes.fontFamily[face],
+      ...themes.face[face],
       color,
     }) satisfies TextStyle;
 

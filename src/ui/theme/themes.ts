@@ -1,4 +1,4 @@
-import { faceFamily } from '@/platform/fonts';
+import { faces, fontFamily } from './faces';
 import { isSmallWindow } from './scale';
 
 /** Which edges a page keeps clear of the notch and the home bar. */
@@ -40,13 +40,9 @@ export const themes = {
     mintGreen: '#01b497',
     pink: '#fd7f2c',
   },
-  fontFamily: {
-    Black: faceFamily('DINPro-Black'),
-    Bold: faceFamily('DINPro-Bold'),
-    Light: faceFamily('DINPro-Light'),
-    Medium: faceFamily('DINPro-Medium'),
-    Regular: faceFamily('DINPro-Regular'),
-  },
+  /** For widgets that take a family's name. A style takes a `face`, which suits every language. */
+  fontFamily,
+  face: faces,
   layout: {},
   forceInset,
   /** Before scaling. */

@@ -31,6 +31,6 @@ const styles = StyleSheet.create({
   label: { paddingTop: zoom(3) },
   column: { minWidth: zoom(108) },
   option: { paddingHorizontal: zoom(10) },
-  chosen: { fontFamily: themes.fontFamily.Bold },
-  other: { fontFamily: themes.fontFamily.Light },
+  chosen: themes.face.Bold,
+  other: themes.face.Light,
 });

@@ -1,0 +1,3 @@
+import type { HowItDiffers } from '../HowItDiffers';
+
+export const differences: HowItDiffers = { keys: 833, lacking: '' };
