@@ -107,6 +107,7 @@ test('on a narrow window the controls fold away, and an app that starts behind t
 test('a spoilt answer waits in the panel until the app has got it', async ({ page, app }) => {
   await expect(app.getByText(firstPage)).toBeVisible();
   const service = await controls(page, 'Service');
+  await expect(service.getByRole('listitem').first()).toContainText('200 GET');
   await service.getByLabel('Next answer of').selectOption('The region probe');
   await service.getByRole('combobox').last().selectOption('403 Forbidden');
   await expect(service).toContainText('Waiting: The region probe, 403 Forbidden');

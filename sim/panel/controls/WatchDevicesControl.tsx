@@ -6,7 +6,7 @@ import { Switch } from './watch/Switch';
 
 /** How the device in hand behaves towards the phone. */
 export const control: PanelControl = {
-  title: 'Link of the device in hand',
+  title: 'Link and battery',
   group: 'Watch',
   place: 12,
   Control: ({ phone }) => {

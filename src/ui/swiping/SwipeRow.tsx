@@ -1,11 +1,12 @@
 import { useRef, useState, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { i18n } from '@/i18n/i18n';
 import { Touchable } from '../basics/Touchable';
 import { Icon } from '../icons/Icon';
 import { mixin } from '../theme/mixin';
 import { themes } from '../theme/themes';
+import { Held } from './Held';
 
 interface SwipeRowProps {
   /** The row closes by itself at the press. */
@@ -44,10 +45,9 @@ export function SwipeRow({ onDelete, children }: SwipeRowProps) {
         </Touchable>
       )}
     >
-      {/* A browser takes the end of a drag for a press on what lies under it. */}
-      <View pointerEvents={isMoved ? 'box-only' : 'auto'} style={styles.row}>
+      <Held isHeld={isMoved} style={styles.row}>
         {typeof children === 'function' ? children(isOpen) : children}
-      </View>
+      </Held>
     </Swipeable>
   );
 }
