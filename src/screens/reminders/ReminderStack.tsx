@@ -1,5 +1,6 @@
+import { useNavigation } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import type { ComponentType } from 'react';
+import { useEffect, useEffectEvent, type ComponentType } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { cacheTabAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
@@ -18,13 +19,18 @@ const Stack = createStackNavigator();
 function useReminderPress(): void {
   const dispatch = useDispatch<AppDispatch>();
   const hasVirell = useSelector(({ local }: RootState) => isVirell(local.device.type));
-  useTabPress(({ wasOpen, prevent }) => {
-    if (wasOpen) return prevent();
+  const arrive = () => {
     dispatch(cacheTabAction('Reminder'));
     dispatch(resetDeleteMode());
     void (hasVirell ? ble.remindOneSyncReminders() : ble.syncReminders());
     ble.getRemindMaxCount().catch(noop);
-  });
+  };
+  useTabPress(({ wasOpen, prevent }) => (wasOpen ? prevent() : arrive()));
+
+  // A press in the home page's first frame comes before this tab is there to hear it.
+  const navigation = useNavigation();
+  const catchUp = useEffectEvent(() => navigation.isFocused() && arrive());
+  useEffect(() => void catchUp(), []);
 }
 
 /** The reminders tab: the list, and the editors above it. */
