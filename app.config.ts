@@ -44,6 +44,9 @@ const androidPermissions = [
   'CALL_PHONE',
   'READ_CALL_LOG',
   'ANSWER_PHONE_CALLS',
+  'POST_NOTIFICATIONS',
+  'FOREGROUND_SERVICE',
+  'FOREGROUND_SERVICE_CONNECTED_DEVICE',
 ];
 
 /** iOS shows these texts when the app asks, and ends an app that has none. */
@@ -51,31 +54,68 @@ const reasons = Object.fromEntries(
   Object.entries(permissionTexts).filter(([name]) => name.endsWith('UsageDescription')),
 );
 
+/** Behind the maker's logo, on the icon and while the app starts. */
+const DARK = '#121418';
+
 const config: ExpoConfig = {
   name: 'Rivanta',
   slug: 'rivanta',
   scheme: 'rudiredadirerizevo',
   version: manifest.version,
   orientation: 'portrait',
+  icon: './static/app/icon.png',
   ios: {
     bundleIdentifier: 'com.quillmor.rivanta',
     usesAppleSignIn: true,
     infoPlist: {
       ...reasons,
       NSBluetoothAlwaysUsageDescription: permissionTexts.NSBluetoothPeripheralUsageDescription,
+      NSHealthShareUsageDescription:
+        'Quillmor needs to read your health data to find what it has added there',
+      NSHealthUpdateUsageDescription:
+        'Quillmor adds your activity, heart rate, weight and water to your health data',
+      UIBackgroundModes: ['bluetooth-central'],
     },
+    // Xcode changes the environment of push messages when it signs for the store.
+    entitlements: { 'aps-environment': 'development', 'com.apple.developer.healthkit': true },
   },
   android: {
     package: 'com.quillmor.rivanta',
     permissions: androidPermissions.map((name) => `android.permission.${name}`),
+    blockedPermissions: ['android.permission.WRITE_CALENDAR'],
+    adaptiveIcon: { foregroundImage: './static/app/mark.png', backgroundColor: DARK },
   },
   plugins: [
+    ['./scripts/withAppKey.js', 'dashel2'],
+    [
+      'expo-splash-screen',
+      {
+        backgroundColor: DARK,
+        ios: { image: './static/app/splash.png', imageWidth: 240 },
+        android: { image: './static/app/mark.png', imageWidth: 240 },
+      },
+    ],
     'expo-sqlite',
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: false }],
     'expo-localization',
     // The phone rings for its owner from the background too; the app never records.
     ['expo-audio', { microphonePermission: false, recordAudioAndroid: false }],
     ['expo-image-picker', { microphonePermission: false }],
+    ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
+    [
+      'expo-calendar',
+      {
+        calendarPermission: permissionTexts.NSCalendarsUsageDescription,
+        remindersPermission: false,
+      },
+    ],
+    [
+      'expo-location',
+      {
+        locationAlwaysAndWhenInUsePermission: permissionTexts.NSLocationAlwaysUsageDescription,
+        motionUsagePermission: false,
+      },
+    ],
     // The app only adds photos; the phone's own picker hands them out.
     ['expo-media-library', { granularPermissions: [] }],
     'expo-apple-authentication',
@@ -86,6 +126,7 @@ const config: ExpoConfig = {
     apiHost: perServerSet('API_HOST'),
     communityHost: perServerSet('COMMUNITY_HOST'),
     watchFaceStoreHost: perServerSet('WATCHFACE_STORE_HOST'),
+    watchFaceSite: setting('WATCHFACE_SITE'),
     scalePlatformEndpoint: perServerSet('SCALE_PLATFORM_ENDPOINT'),
     makerSite: setting('MAKER_SITE'),
     makerFiles: setting('MAKER_FILES'),

@@ -12,8 +12,6 @@ export interface Build {
   lacks?: RegExp;
   /** Settings that differ from those of a build for the simulated service. */
   settings?: Partial<BuildSettings>;
-  /** The key by which the phone starts the app. */
-  appKey?: string;
 }
 
 type Realm = typeof globalThis & Members;
@@ -31,10 +29,10 @@ export class Handset {
   /** The bundle's own world. A context with interceptors would run the framework's lazy getters too early. */
   readonly global = createContext(vmConstants.DONT_CONTEXTIFY) as Realm;
   readonly screen: Screen;
-  /** How many of the bundle's modules have run. */
-  modulesRun = 0;
 
   private hasEnded = false;
+  /** For each of the bundle's modules, in their order. */
+  private readonly hasRun: boolean[] = [];
   private readonly timers = new Map<number, NodeJS.Timeout>();
   private readonly callable: Record<string, Callable> = {};
   private readonly expoEvents = new Map<string, SharedObject>();
@@ -113,6 +111,12 @@ export class Handset {
     });
   }
 
+  /** The files of the bundle's modules that have run so far. */
+  modulesRun(): string[] {
+    const files = bundleOf(this.os).sources().slice(-this.hasRun.length);
+    return files.filter((_, at) => this.hasRun[at]);
+  }
+
   start(): void {
     const sides = Object.values(standIns).map((standIn) => standIn(this));
     const all = <Kind extends keyof NativeSide>(kind: Kind): NonNullable<NativeSide[Kind]> =>
@@ -127,7 +131,7 @@ export class Handset {
       const registry = this.global.RN$AppRegistry as {
         runApplication: (...args: unknown[]) => void;
       };
-      registry.runApplication(this.build.appKey ?? 'dashel2', { rootTag: 1, fabric: true });
+      registry.runApplication('dashel2', { rootTag: 1, fabric: true });
     });
   }
 
@@ -252,14 +256,14 @@ export class Handset {
   private countModules(): void {
     type Run = (...args: unknown[]) => void;
     let define: Run | undefined;
-    const counting = (run: Run, ...rest: unknown[]) =>
-      define?.(
-        (...args: unknown[]) => {
-          this.modulesRun += 1;
-          run(...args);
-        },
-        ...rest,
-      );
+    const counting = (run: Run, ...rest: unknown[]) => {
+      const at = this.hasRun.push(false) - 1;
+      const counted: Run = (...args) => {
+        this.hasRun[at] = true;
+        run(...args);
+      };
+      define?.(counted, ...rest);
+    };
     Object.defineProperty(this.global, '__d', {
       get: () => define && counting,
       set: (given: Run) => (define = given),

@@ -9,15 +9,18 @@ function read(os: HostOS) {
     new URL(`../../build/script/${os}/_expo/static/js/${os}/`, import.meta.url),
   );
   const file = folder + readdirSync(folder).find((name) => name.endsWith('.js'));
+  const payload = () => JSON.parse(readFileSync(`${file}.map`, 'utf8')) as SourceMapPayload;
   let map: SourceMap | undefined;
   /** The place in the sources of a place in the bundle. */
   const origin = (line: number, column: number) => {
-    map ??= new SourceMap(JSON.parse(readFileSync(`${file}.map`, 'utf8')) as SourceMapPayload);
+    map ??= new SourceMap(payload());
     const entry = map.findEntry(line - 1, column - 1);
     return 'originalSource' in entry ? `${entry.originalSource}:${entry.originalLine + 1}` : '';
   };
   return {
     script: new Script(readFileSync(file, 'utf8'), { filename: 'bundle' }),
+    /** What it is made of: Metro's preludes, then a file for each module. */
+    sources: (): string[] => payload().sources,
     /** The text with the places of its stack trace as they are in the sources. */
     traced: (text: string): string =>
       text.replace(/bundle:(\d+):(\d+)/g, (_, line, column) => origin(+line, +column)),

@@ -1,7 +1,9 @@
-import { Settings } from 'react-native-fbsdk-next';
 import { buildSettings } from './buildSettings';
 
-/** Readies the sign-in with Facebook, which a build without its id lacks. */
+/** Readies the sign-in with Facebook. A build without its id doesn't contain the package's native half. */
 export function initialiseFacebook(): void {
-  if (buildSettings().facebookAppId) Settings.initializeSDK();
+  if (!buildSettings().facebookAppId) return;
+  import('react-native-fbsdk-next')
+    .then(({ Settings }) => Settings.initializeSDK())
+    .catch(() => {});
 }

@@ -1,6 +1,5 @@
 import { GoogleSignin } from '@react-native-google-signin/google-signin';
 import * as AppleAuthentication from 'expo-apple-authentication';
-import { AccessToken, LoginManager } from 'react-native-fbsdk-next';
 import type { AppleAnswer, GoogleSetup } from './phonePort';
 import { twitterSignIn } from './twitterSignIn';
 
@@ -42,10 +41,17 @@ export const signIn = {
   twitter: twitterSignIn,
 
   async facebook(): Promise<string | undefined> {
+    const { AccessToken, AuthenticationToken, LoginManager } =
+      await import('react-native-fbsdk-next');
     LoginManager.logOut();
     const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile']);
     if (isCancelled) return undefined;
-    return (await AccessToken.getCurrentAccessToken())?.accessToken;
+    // An iPhone that may not be tracked signs in with "Limited Login", whose token is of another kind.
+    const token =
+      (await AccessToken.getCurrentAccessToken())?.accessToken ??
+      (await AuthenticationToken.getAuthenticationTokenIOS())?.authenticationToken;
+    if (!token) throw new Error('Facebook gave no token');
+    return token;
   },
 
   apple: openApple,

@@ -1,3 +1,4 @@
+import { logWhatIsOff } from '@/app/calls/missingModules';
 import { AppConstants } from '@/app/config/AppConstants';
 import { AppDatabase } from '@/app/db/AppDatabase';
 import { afterFirstPage } from '@/app/navigation/laterScreen';
@@ -16,6 +17,7 @@ export const setupAction = (): StoreOperation<Promise<void>> => async (dispatch,
   Object.assign(AppConstants.control, { dispatch, getState });
   request.register({ dispatch, getState, unauthorizedAction });
   ble.register({ dispatch, getState });
+  logWhatIsOff();
   await dispatch(dropLeftPairing()).catch(() => {});
   await dispatch(authAction()).catch(() => {});
   if (hostOS() === 'ios') splash.hide();

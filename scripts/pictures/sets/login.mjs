@@ -41,27 +41,48 @@ const launch = (art) => [
   text('QUILLMOR', 195, 780, 11, { fill: '#8b95a3', weight: 'medium', spacing: 4 }),
 ];
 
-const avatar = (art) => [
-  rect(0, 0, 240, 240, 0, { fill: art.linear(['#dfe6ee', '#a9b7c7'], [0.2, 0, 0.8, 1]) }),
-  glow(art, 70, 40, 150, '#ffffff', 0.7),
-  path('M24 240C28 190 62 166 120 166S212 190 216 240z', {
-    fill: art.linear(['#5d7189', '#33465c'], [0.2, 0, 0.8, 1]),
-  }),
-  path('M101 138h38v30c-4 14-34 14-38 0z', { fill: '#7d90a6' }),
-  path('M120 48C146 48 160 68 159 96 158 126 142 150 120 150S82 126 81 96C80 68 94 48 120 48z', {
-    fill: art.linear(['#b4c2d2', '#8fa1b6'], [0.1, 0, 0.9, 1]),
-  }),
+/** Anybody. */
+const avatar = (art) => {
+  const figure = { fill: art.linearIn(['#a3b2c4', '#7487a0'], [80, 50, 160, 240]) };
+  return [
+    rect(0, 0, 240, 240, 0, { fill: art.linear(['#f0f3f7', '#d5dde7'], [0.2, 0, 0.8, 1]) }),
+    circle(120, 96, 43, figure),
+    path('M34 240C34 186 70 154 120 154S206 186 206 240z', figure),
+  ];
+};
+
+/** A photo of somebody, for the simulated phone's library. */
+const portrait = (art) => [
+  rect(0, 0, 240, 240, 0, { fill: art.linear(['#ffe3c2', '#f2a98a'], [0.2, 0, 0.8, 1]) }),
+  glow(art, 60, 40, 150, '#ffffff', 0.6),
   path(
-    'M78 102C68 62 90 36 122 36 156 36 172 64 162 102 158 84 148 74 134 72 114 80 92 78 84 84 80 88 79 94 78 102z',
+    'M68 108C62 60 88 34 120 34S178 60 172 108C172 136 182 152 176 172H64C58 152 68 136 68 108z',
     {
-      fill: art.linear(['#4a5f78', '#2a3b4f'], [0.1, 0, 0.9, 1]),
+      fill: art.linear(['#6b3f2a', '#3d2218'], [0.1, 0, 0.9, 1]),
     },
   ),
+  path('M28 240C32 194 64 172 120 172S208 194 212 240z', {
+    fill: art.linear(['#1f8f8a', '#12605f']),
+  }),
+  path('M104 138h32v34c-4 18-28 18-32 0z', { fill: '#d99c78' }),
+  path('M120 54C144 54 157 72 156 100 155 128 140 152 120 152S85 128 84 100C83 72 96 54 120 54z', {
+    fill: art.linear(['#f4c4a2', '#e6ad88'], [0.1, 0, 0.9, 1]),
+  }),
+  path('M80 106C74 64 94 44 120 44S166 64 160 106C154 92 142 84 134 68 122 84 96 90 80 106z', {
+    fill: '#57321f',
+  }),
+  [105, 135].map((x) => circle(x, 108, 3.2, { fill: '#3d2218' })),
+  path('M108 129Q120 139 132 129', {
+    fill: 'none',
+    stroke: '#a8503f',
+    'stroke-width': 3,
+    'stroke-linecap': 'round',
+  }),
 ];
 
-const logo = () => [
-  mark(120, 52, 36, '#20232c'),
-  text('QUILLMOR', 120, 122, 23, { fill: '#20232c', weight: 'medium', spacing: 7 }),
+export const logo = (colour) => [
+  mark(120, 52, 36, colour),
+  text('QUILLMOR', 120, 122, 23, { fill: colour, weight: 'medium', spacing: 7 }),
 ];
 
 /** The upper half of a phone on which Bluetooth is being switched on. */
@@ -72,9 +93,10 @@ const switchedOn = (kind) => ({
 });
 
 export const login = {
-  'login/logo': { width: 240, height: 136, draw: logo },
+  'login/logo': { width: 240, height: 136, draw: () => logo('#20232c') },
   'login/enable-ble-android': switchedOn('android'),
   'login/enable-ble-ios': switchedOn('ios'),
   'login/launch': page(launch),
+  'Phone/portrait': { width: 240, height: 240, draw: portrait },
   'login/avatar-sample': { width: 240, height: 240, draw: avatar },
 };

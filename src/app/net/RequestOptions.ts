@@ -37,7 +37,7 @@ export interface RequestOptions {
 }
 
 export interface RequestResult {
-  /** The HTTP status; 514 after the time limit, 512 without a network, 599 for any other failure. */
+  /** The HTTP status; 514 after the time limit, 512 without a network, 599 for an answer that can't be read. */
   code: number;
   /** The parsed JSON, or the text of any other answer. Read it with `fieldsOf`: it may be anything. */
   body?: unknown;

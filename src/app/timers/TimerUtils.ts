@@ -16,7 +16,11 @@ const timers = new Map<number, Timer>();
 // Far from the ids of timers that were set before these took over: clearing one of those must not end one of these.
 let lastId = 1_000_000_000;
 
-const arm = (id: number, ms: number) => void native.setTimeout(id, ms).catch(() => {});
+const { setTimeout: engineTimeout } = globalThis;
+
+/** A timer that the phone doesn't take is run by the engine, at least while the app is in front. */
+const arm = (id: number, ms: number): void =>
+  void native.setTimeout(id, ms).catch(() => engineTimeout(() => expired(id), ms));
 
 function add(timer: Timer): number {
   lastId += 1;

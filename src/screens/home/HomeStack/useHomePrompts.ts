@@ -26,7 +26,7 @@ export function useHomePrompts(): void {
   useEffect(() => {
     const prompt = () => void dispatch(promptUserAction()).catch(() => {});
     const begin = async () => {
-      if (hostOS() === 'android') void askForNotifications();
+      if (hostOS() === 'android') askForNotifications().catch(() => {});
       else await AppleHealthKit.requestAuthorization().catch(() => {});
       prompt();
     };

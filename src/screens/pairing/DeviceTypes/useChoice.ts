@@ -1,4 +1,5 @@
 import { useDispatch } from 'react-redux';
+import { requireModule } from '@/app/calls/missingModules';
 import { navigateAction } from '@/app/navigation/navigationActions';
 import { stateStore } from '@/app/store/stateStore';
 import type { AppDispatch } from '@/app/store/types/RootState';
@@ -36,6 +37,7 @@ export function useChoice(tellLimit: () => void): (type: string) => Promise<void
 
   return async (type) => {
     if (type === SCALE) await chooseScale();
-    else whenFree(() => dispatch(navigateAction('DeviceConfirm', { params: { type, isSetting } })));
+    else if (requireModule('WearableModule'))
+      whenFree(() => dispatch(navigateAction('DeviceConfirm', { params: { type, isSetting } })));
   };
 }

@@ -1,4 +1,5 @@
 import { useDispatch } from 'react-redux';
+import { requireModule } from '@/app/calls/missingModules';
 import { EARBUDS } from '@/app/config/categories';
 import { FileLogger } from '@/app/log/FileLogger';
 import { navigateAction } from '@/app/navigation/navigationActions';
@@ -46,7 +47,7 @@ export function useOperations(device: WearableDevice): DeviceOperations {
   };
 
   const takeUp = async () => {
-    if (!(await newBluetoothPermissions())) return;
+    if (!requireModule('WearableModule') || !(await newBluetoothPermissions())) return;
     if (hostOS() === 'android') await androidRequireLocationPermissions().catch(() => {});
     if (!inUse().name) await change();
     else
