@@ -17,6 +17,7 @@ export function buildSettings(service: string): BuildSettings {
     apiHost: both(''),
     communityHost: both('/web/community'),
     watchFaceStoreHost: both('/web/watchfaces'),
+    watchFaceSite: `${service}/outside/faces`,
     scalePlatformEndpoint: both('/scales/wsp?code='),
     makerSite: `${service}/outside/maker`,
     makerFiles: `${service}/outside/files`,

@@ -147,6 +147,8 @@ export interface BuildSettings {
   apiHost: PerServerSet;
   communityHost: PerServerSet;
   watchFaceStoreHost: PerServerSet;
+  /** The store's public site, where people publish their faces. */
+  watchFaceSite: string;
   scalePlatformEndpoint: PerServerSet;
   makerSite: string;
   makerFiles: string;

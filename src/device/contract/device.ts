@@ -1,3 +1,4 @@
+import type { WidgetConfig } from '@/app/config/faceWidgets';
 import type { TargetType } from '@/app/config/TargetType';
 import type { FotaEventType } from '@/app/config/watchAnswers';
 import type { Switched } from './Switched';
@@ -64,13 +65,15 @@ export interface WatchFaceProtocolModule extends Switched {
   setWatchFace: (number: number) => void;
 }
 
+export type FrameSize = object;
+
 /** Faces that people made themselves. */
 export interface CustomWatchFaceProtocolModule {
-  setCustomWatchFace: (bmpPath: string, widgets: object[]) => void;
+  setCustomWatchFace: (bmpPath: string, widgets: WidgetConfig[]) => void;
   addCustomWatchFace: (
     pngPath: string,
     thumbnailPath: string,
-    widgets: object[],
+    widgets: WidgetConfig[],
     id: number,
   ) => void;
   deleteCustomWatchFace: (path: string) => void;
@@ -78,7 +81,7 @@ export interface CustomWatchFaceProtocolModule {
   deleteCustomWatchFaceByIndex: (position: number) => void;
   deleteAllCustomWatchFace: () => void;
   getCurrentList: () => number[];
-  getFrameSize: () => unknown;
+  getFrameSize: () => FrameSize;
   getSupportedWidget: () => unknown;
 }
 

@@ -1,6 +1,7 @@
 import type { DateType } from '@/app/config/activityTypes';
 import type { MeasurementSystem } from '@/app/config/measurement';
 import type { ListedWorkout, Period, SummaryRecord, WorkoutDetails } from './activity';
+import type { WatchfaceConfig, WatchFaceDesign } from './watchface';
 
 export interface PickedPicture {
   uri: string;
@@ -95,10 +96,11 @@ export interface CacheState {
   sportDetails: WorkoutDetails;
   weather: { celsius: number; fahrenheit: number; pressure: number; weatherList: unknown[] };
   settings: WatchSettings;
-  watchface: Record<string, unknown>;
-  /** The face being shown. */
-  watchface$1: Record<string, unknown>;
-  watchfaceConfig: Record<string, unknown>;
+  /** The design in the widget editor. */
+  watchface: WatchFaceDesign;
+  /** The design that the preview page shows and saves. */
+  watchface$1: WatchFaceDesign;
+  watchfaceConfig: WatchfaceConfig;
   reminderMaxCount: { maxCount: number };
   supportedTarget: number[];
   recommendedWaterGoal: number;

@@ -1,0 +1,39 @@
+import { CORVIK3, HALVO } from '@/app/config/productIds';
+import type { StoredRecord } from '@/app/db/schemas';
+import { WatchfaceORM } from '@/app/db/WatchfaceORM';
+import type { WatchFaceDesign } from '@/app/store/types/watchface';
+import { uuid } from '@/app/utils/numbers/random';
+import { iUser } from '@/device/accessors';
+import { isCorvik3 } from '@/device/products';
+import { isChosen } from './transform';
+
+export type SavedDesign = StoredRecord<'watchfacelist'>;
+
+/** So many designs an account keeps for each family of watches. */
+export const MAX_DESIGNS = 10;
+
+const familyOf = (deviceType?: string) => (isCorvik3(deviceType) ? CORVIK3 : HALVO);
+
+/** A structure alone shows nothing on the watch. */
+export const hasContent = ({ background, dial, hand, tapHeres, zoneTime }: WatchFaceDesign) =>
+  Boolean(background || isChosen(dial) || isChosen(hand) || tapHeres?.some(Boolean) || zoneTime);
+
+export async function recordOf(
+  design: WatchFaceDesign,
+  deviceType: string,
+  [watchfaceImg, watchChassisImg]: [whole: string, face: string],
+): Promise<SavedDesign> {
+  return {
+    id: uuid(),
+    createTime: Date.now(),
+    appId: (await iUser.accountId()) ?? '',
+    deviceType: familyOf(deviceType),
+    watchfaceImg,
+    watchChassisImg,
+    content: JSON.stringify(design),
+  };
+}
+
+/** The account's designs for the watch, oldest first, as they are whenever one looks. */
+export const getWatchlist = async (deviceType?: string) =>
+  WatchfaceORM.findSavedWatchByAppId((await iUser.accountId()) ?? '', familyOf(deviceType));
