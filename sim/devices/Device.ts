@@ -16,6 +16,7 @@ import { goodManners, type Manners } from './Manners';
 import type { Memory } from './Memory';
 import { models, type Model } from './models';
 import { newMemory } from './newMemory';
+import { OwnFaces } from './OwnFaces';
 import { tellChange } from './tellChange';
 import type { Unit } from './Unit';
 import { bodyTemperatureAt } from './wearer/bodyTemperatureAt';
@@ -31,6 +32,7 @@ export class Device extends Machine {
   readonly mac: string;
   readonly model: Model;
   readonly histories: DeviceHistories;
+  readonly faces: OwnFaces;
   /** The phone looks for it. */
   rings = false;
   /** It asks its wearer whether the phone may link. */
@@ -53,6 +55,7 @@ export class Device extends Machine {
     this.model = models[unit.type];
     this.keptManners = devices.kept(`manners ${unit.mac}.json`, goodManners);
     this.histories = new DeviceHistories(this);
+    this.faces = new OwnFaces(this, devices.disk);
   }
 
   /** Its own clock, in ms. */
@@ -209,6 +212,7 @@ export class Device extends Machine {
     const memory = newMemory({ ...this.unit, owner: undefined }, now);
     memory.counted.wearer = counted.wearer;
     memory.counted.wornSince = counted.wornSince && now;
+    this.faces.keepOnly([]);
     const empty = { reminders: [], remindersOne: [], quickReplies: [] };
     Object.assign(this.memory, memory, { firmware, battery }, empty);
   }

@@ -2,6 +2,7 @@ import { DeviceType } from '@/app/config/DeviceType';
 import type { DeviceEvents } from '@/device/contract/DeviceEvents';
 import type { WantedDevice } from '@/device/contract/link';
 import type { HostOS } from '@/platform/phonePort';
+import type { Disk } from '../phone/disk';
 import { keptRecord, readJson, writeJson } from '../phone/jsonFile';
 import type { Phone } from '../phone/Phone';
 import { Device } from './Device';
@@ -49,6 +50,10 @@ export class Devices {
 
   get os(): HostOS {
     return this.phone.state.os;
+  }
+
+  get disk(): Disk {
+    return this.phone.disk;
   }
 
   /** The phone's clock. */

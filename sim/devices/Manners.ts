@@ -9,6 +9,8 @@ export interface Manners {
   refusesEvery: number;
   /** How a firmware transfer ends; 0 is success. */
   transferCode: number;
+  /** Slow is a minute; the others take three seconds. */
+  faceTransfers: 'succeed' | 'slow' | 'fail' | 'lose the link';
   /** How the automatic setting of the hands ends. */
   handsResult: AutoAdjustTimeResult;
 }
@@ -18,6 +20,7 @@ export const goodManners: Manners = {
   connects: 'at once',
   refusesEvery: 0,
   transferCode: 0,
+  faceTransfers: 'succeed',
   handsResult: AutoAdjustTimeResult.SUCCESS,
 };
 

@@ -10,6 +10,7 @@ import type * as clock from '@/device/contract/clock';
 import type { WeatherData } from '@/device/contract/commands';
 import type { Target } from '@/device/contract/device';
 import type { Counted } from './Counted';
+import type { OwnFace } from './OwnFaces';
 
 /** What a device remembers, linked or not. Plain data: it is written down as JSON. */
 export interface Memory {
@@ -63,6 +64,7 @@ export interface Memory {
   watchButtons: CustomWatchButton['value'][];
   quickReplies: string[];
   watchFace: number;
-  /** Faces that people made, by their number or, without one, by their picture. */
-  ownFaces: (number | string)[];
+  ownFaces: OwnFace[];
+  /** The id of the one that it shows in place of its preset. */
+  ownFaceShown: OwnFace['id'] | null;
 }

@@ -129,4 +129,5 @@ export const newMemory = ({ type, name, only, owner }: Unit, now: number): Memor
   quickReplies: ['On my way', 'Call you later', 'In a meeting', 'Yes, gladly', 'Sorry, not today'],
   watchFace: 1,
   ownFaces: [],
+  ownFaceShown: null,
 });

@@ -9,7 +9,7 @@ import { createNetwork, type Network } from './network';
 import { createPermissions, type Permissions } from './permissions';
 import { createPush, type Push } from './push';
 import { buildSettings } from './settings';
-import { sqlite } from './sqlite';
+import { sqliteOn } from './sqlite';
 
 /** The operations of one module of the phone, by name. They may answer at once or later, and fail. */
 export type Operations = Record<string, (...args: never[]) => unknown>;
@@ -57,7 +57,11 @@ const found = import.meta.glob<PhoneModule | PhoneModule[]>('./modules/*.ts', {
 export class Phone {
   readonly disk: Disk = createDisk();
   private readonly kept = keptRecord<PhoneState>(this.disk, 'phone.json', newState);
-  readonly network: Network = createNetwork(this.disk, () => this.changed());
+  readonly network: Network = createNetwork(
+    this.disk,
+    () => this.changed(),
+    (isThere) => this.emit('Network', 'change', isThere),
+  );
   readonly permissions: Permissions = createPermissions(this.disk, () => this.changed());
   readonly push: Push = createPush(this.disk, () => this.changed());
   readonly dialogs: Dialogs = createDialogs(() => this.changed());
@@ -135,7 +139,7 @@ export class Phone {
     },
     readBytes: (file) => readFile(this.disk, file),
     writeBytes: (file, bytes) => write(this.disk, this.disk.files, file, new Uint8Array(bytes)),
-    sqlite,
+    sqlite: () => sqliteOn(this.disk),
   };
 
   /** Whether the app finds a module of that name. */

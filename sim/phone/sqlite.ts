@@ -1,6 +1,7 @@
 /// <reference path="./sqlJs.d.ts" />
 import type { SqlJsStatic } from 'sql.js';
 import engineAddress from 'sql.js/dist/sql-wasm.wasm?url';
+import type { Disk } from './disk';
 
 let engine: Promise<SqlJsStatic> | undefined;
 
@@ -9,3 +10,34 @@ export const sqlite = (): Promise<SqlJsStatic> =>
   (engine ??= import('sql.js/dist/sql-wasm-browser.js').then(({ default: load }) =>
     load({ locateFile: () => engineAddress }),
   ));
+
+type Row = Record<string, string | number>;
+
+const DATABASE = 'rivanta.db';
+/** A version of the database before the present one: the app adds the tables that it lacks. */
+const EARLIER_VERSION = 12;
+
+const left = new WeakMap<Disk, { table: string; rows: Row[] }>();
+
+/** Leaves the app a database with these records. Writing it takes SQLite, so it is there once that is asked for. */
+export const leaveDatabase = (disk: Disk, table: string, rows: Row[]): void =>
+  void left.set(disk, { table, rows });
+
+export async function sqliteOn(disk: Disk): Promise<SqlJsStatic> {
+  const loaded = await sqlite();
+  const { table, rows } = left.get(disk) ?? {};
+  if (!rows || !left.delete(disk)) return loaded;
+  const database = new loaded.Database();
+  const columns = Object.keys(rows[0] ?? {}).map((name) => `"${name}"`);
+  database.run(`create table ${table} (${columns.join()}, primary key (id))`);
+  for (const row of rows)
+    database.run(
+      `insert into ${table} values (${columns.map(() => '?').join()})`,
+      Object.values(row),
+    );
+  database.run(`pragma user_version = ${EARLIER_VERSION}`);
+  disk.files.set(DATABASE, database.export());
+  database.close();
+  disk.changed();
+  return loaded;
+}

@@ -65,7 +65,8 @@ export class Site {
     return account ? this.signIn(account) : undefined;
   }
 
-  private holder(token: string, kind: 'access' | 'refresh'): string | undefined {
+  /** The account of a token that is still good. */
+  holder(token: string, kind: 'access' | 'refresh'): string | undefined {
     const claim = readToken(token);
     const isValid =
       claim?.set === this.name &&

@@ -1,26 +1,24 @@
+import { md5 } from 'js-md5';
 import { protocolOf } from '../Protocol';
 
-/** The watch makes room for a fifth face by dropping the oldest. */
-const ROOM_FOR_FACES = 4;
-
 export const protocol = protocolOf('CustomWatchFaceProtocolModule', {
-  setCustomWatchFace: ({ memory }, bmpPath) => {
-    memory.ownFaces = [...memory.ownFaces, bmpPath].slice(-ROOM_FOR_FACES);
+  setCustomWatchFace: ({ faces }, bmpPath, widgets) =>
+    faces.receive(faces.read(bmpPath, 'bmp'), widgets),
+  addCustomWatchFace: ({ faces }, pngPath, thumbnailPath, widgets, id) => {
+    faces.read(thumbnailPath, 'png');
+    return faces.receive(faces.read(pngPath, 'png'), widgets, id);
   },
-  addCustomWatchFace: ({ memory }, _pngPath, _thumbnailPath, _widgets, id) => {
-    memory.ownFaces = [...memory.ownFaces, id].slice(-ROOM_FOR_FACES);
+  deleteCustomWatchFace: ({ faces }, path) => {
+    const digest = md5(faces.read(path, 'bmp'));
+    faces.keepOnly(faces.all.filter(({ id }) => id !== digest));
   },
-  deleteCustomWatchFace: ({ memory }, path) => {
-    memory.ownFaces = memory.ownFaces.filter((face) => face !== path);
+  deleteCustomWatchFaceByIndex: ({ faces }, position) => {
+    if (!(position in faces.all)) throw new Error(`The watch has no face ${position}`);
+    faces.keepOnly(faces.all.toSpliced(position, 1));
   },
-  deleteCustomWatchFaceByIndex: ({ memory }, position) => {
-    if (!(position in memory.ownFaces)) throw new Error(`The watch has no face ${position}`);
-    memory.ownFaces = memory.ownFaces.toSpliced(position, 1);
-  },
-  deleteAllCustomWatchFace: ({ memory }) => {
-    memory.ownFaces = [];
-  },
-  getCurrentList: ({ memory }) => memory.ownFaces.filter((face) => typeof face === 'number'),
+  deleteAllCustomWatchFace: ({ faces }) => faces.keepOnly([]),
+  getCurrentList: ({ faces }) =>
+    faces.all.map(({ id }) => id).filter((id) => typeof id === 'number'),
   getFrameSize: () => ({ width: 390, height: 390 }),
   getSupportedWidget: () => [],
 });

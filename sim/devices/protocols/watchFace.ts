@@ -1,7 +1,7 @@
-import { protocolOf, switches, takes, tells } from '../Protocol';
+import { protocolOf, switches, tells } from '../Protocol';
 
 export const protocol = protocolOf('WatchFaceProtocolModule', {
   getWatchFace: tells('watchFace'),
-  setWatchFace: takes('watchFace'),
+  setWatchFace: ({ faces }, number) => faces.select(number),
   enableEvent: switches('WatchFaceEvent'),
 });

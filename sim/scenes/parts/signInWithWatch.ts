@@ -12,7 +12,7 @@ interface Wearer {
   homeMode?: LocalState['homeMode'];
 }
 
-export const robinsWatch: Wearer = { person: robin, productId: CORVIK3, firmware: 'X_V1.10.1_Y' };
+export const robinsWatch: Wearer = { person: robin, productId: CORVIK3, firmware: 'X_V1.1.20_Y' };
 
 /** The phone of someone who wears a watch, which it knows; answers the watch. */
 export function signInWithWatch(phone: Phone, endsIn?: number, wearer = robinsWatch) {

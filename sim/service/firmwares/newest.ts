@@ -36,7 +36,7 @@ export const newest: Record<string, FirmwarePart[]> = {
   Pemra4: ofPemra('1.3'),
   Pemra4HR: [...ofPemra('1.3'), part('Heartrate', '1.0.0', '1.0')],
   Dashel2: [part('MTK', '1.10.1')],
-  Corvik3: [part('MTK', '1.10.1')],
+  Corvik3: [part('MTK', '1.1.20')],
   Corvik3Lite: [part('MTK', '1.10.1')],
   Corvik4: [part('MTK', '1.12.0')],
   Corvik4Lite: [part('MTK', '1.12.0')],

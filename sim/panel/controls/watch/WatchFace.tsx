@@ -2,6 +2,7 @@ import { useEffect, useState, type CSSProperties } from 'react';
 import { AdjustMode } from '@/app/config/watchAnswers';
 import { WeatherType } from '@/app/config/WeatherType';
 import type { Device } from '../../../devices/Device';
+import { hasShownFace, ShownFace } from './ShownFace';
 import './watch.css';
 
 /** Hours and minutes on a clock so many seconds east of Greenwich. */
@@ -22,26 +23,37 @@ export function WatchFace({ device }: { device: Device }) {
   const { step } = device.histories.today();
   const [today] = weather.days;
   const lastCall = device.calls.at(-1);
+  const hasPicture = hasShownFace(device);
+  const readings = (
+    <div className={hasPicture ? 'watchFace beside' : 'watchFace'}>
+      <span>{today ? `${today.currentTemp}° ${inWords(today.weatherType)}` : `${battery} %`}</span>
+      <strong>{timeAt(now, timeZone)}</strong>
+      <span>
+        {secondTimeZone.city} {timeAt(now, secondTimeZone.timeZone)}
+      </span>
+      <b>{step}</b>
+      {device.rings && <em>Ringing</em>}
+      {device.hand !== AdjustMode.NONE && (
+        <em>{device.hand === AdjustMode.HOUR ? 'Hour' : 'Minute'} hand unlocked</em>
+      )}
+    </div>
+  );
   return (
     <figure className={device.rings ? 'watch rings' : 'watch'}>
       <div className="watchCase">
         <div className="watchGoal" style={{ '--done': step / (goals.step || 1) } as CSSProperties}>
-          <div className="watchFace">
-            <span>
-              {today ? `${today.currentTemp}° ${inWords(today.weatherType)}` : `${battery} %`}
-            </span>
-            <strong>{timeAt(now, timeZone)}</strong>
-            <span>
-              {secondTimeZone.city} {timeAt(now, secondTimeZone.timeZone)}
-            </span>
-            <b>{step}</b>
-            {device.rings && <em>Ringing</em>}
-            {device.hand !== AdjustMode.NONE && (
-              <em>{device.hand === AdjustMode.HOUR ? 'Hour' : 'Minute'} hand unlocked</em>
-            )}
-          </div>
+          {hasPicture ? (
+            <ShownFace
+              device={device}
+              time={timeAt(now, timeZone)}
+              secondTime={timeAt(now, secondTimeZone.timeZone)}
+            />
+          ) : (
+            readings
+          )}
         </div>
       </div>
+      {hasPicture && readings}
       <figcaption>
         Goals: {goals.step} steps, {goals.calorie} kcal, {goals.distance / 1000} km,{' '}
         {goals.duration / 60}&nbsp;min, {goals.sleep / 3600}&nbsp;h of sleep
