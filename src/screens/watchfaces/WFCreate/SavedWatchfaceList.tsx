@@ -1,0 +1,67 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, type RefObject } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import type { AppDispatch } from '@/app/store/types/RootState';
+import { MAX_DESIGNS, type SavedDesign } from '@/services/faces/design/savedDesigns';
+import { i18n, mixin } from '@/ui';
+import { DraggableWatchface } from './DraggableWatchface';
+import type { RemovableList } from './useRemovableList';
+import type { useSavedDesigns } from './useSavedDesigns';
+import { sendToWatch } from './watchActions';
+import { EmptyPlace } from './WatchfaceItem';
+
+interface SavedWatchfaceListProps {
+  designs: ReturnType<typeof useSavedDesigns>;
+  removable: RemovableList;
+  /** The row onto which a design is dragged. */
+  dropRef: RefObject<View | null>;
+  showSnackBarHandler: () => void;
+}
+
+/** The designs on the phone, and the places that are left. */
+export function SavedWatchfaceList(props: SavedWatchfaceListProps) {
+  const { designs, removable, dropRef, showSnackBarHandler } = props;
+  const { watchlist } = designs;
+  const dispatch = useDispatch<AppDispatch>();
+  const navigation = useNavigation();
+  const isAsking = useRef(false);
+
+  async function send(design: SavedDesign) {
+    if (isAsking.current) return;
+    isAsking.current = true;
+    const sender = { isShown: () => navigation.isFocused(), onLongTransfer: showSnackBarHandler };
+    await dispatch(sendToWatch(design, sender)).finally(() => (isAsking.current = false));
+  }
+
+  const remove = (design: SavedDesign) =>
+    removable.askToRemove(() => {
+      if (designs.remove(design) && watchlist.length === 1) removable.close();
+    });
+
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.row}
+    >
+      {watchlist.map((design, at) => (
+        <DraggableWatchface
+          key={design.id}
+          label={`${i18n.t('savedFaceLabel')} ${at + 1}`}
+          imgSource={design.watchfaceImg}
+          toggle={removable.removeSwitch}
+          onPress={() => (removable.removeSwitch ? remove(design) : void send(design))}
+          onLongPress={removable.open}
+          dropRef={dropRef}
+          dropEvent={() => void send(design)}
+        />
+      ))}
+      {Array.from({ length: MAX_DESIGNS - watchlist.length }, (_, at) => (
+        <EmptyPlace key={at} />
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ row: { gap: 16, paddingHorizontal: mixin.zoom(20) } });

@@ -1,0 +1,71 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
+import type { PresetFace } from '@/app/config/watchfaces';
+import type { RootState } from '@/app/store/types/RootState';
+import { ble } from '@/device/ble';
+import { isTamsa, isTamsaPlus } from '@/device/products';
+import { useParams } from '@/screens/shared/useParams';
+import { globalStyles, i18n, SafeAreaView, screenStyles, themes, Touchable } from '@/ui';
+import { useGoBack } from '../useGoBack';
+import { WatchFacePageHeader } from '../WatchFacePageHeader';
+import { isPemra, isUpright, pemraRows, presetsOf } from './presets';
+
+const W = screenStyles.width;
+
+const shapes = {
+  square: { cell: { width: '50%', height: 0.5 * W }, picture: { width: 0.4 * W, height: 0.4 * W } },
+  tall: {
+    cell: { width: '50%', height: 0.6 * W, marginBottom: 20 },
+    picture: { width: 0.35 * W, height: 0.6 * W },
+  },
+  lying: { cell: { height: 0.33 * W }, picture: { width: 0.7 * W, height: 0.3 * W } },
+  upright: { cell: { height: 0.73 * W }, picture: { width: 0.3 * W, height: 0.7 * W } },
+} as const;
+
+/** The faces that the watch ships with; a press has it show one. */
+export function WFSelect() {
+  const { deviceType = '' } = useParams<{ deviceType: string }>();
+  const store = useStore<RootState>();
+  const [faces] = useState(() =>
+    presetsOf(deviceType, store.getState().cache.settings.timeAndDate.is12hours),
+  );
+
+  const cell = (face: PresetFace, shape: keyof typeof shapes) => (
+    <Touchable
+      key={face.id}
+      accessibilityLabel={`${i18n.t('watchFaceLabel')} ${faces.indexOf(face) + 1}`}
+      style={[styles.cell, shapes[shape].cell]}
+      onPress={() => void ble.setWatchfaceConfig(face.id)}
+    >
+      <Image source={face.source} contentFit="cover" style={shapes[shape].picture} />
+    </Touchable>
+  );
+  const shape = isTamsa(deviceType) || isTamsaPlus(deviceType) ? 'tall' : 'square';
+  return (
+    <SafeAreaView forceInset={themes.forceInset.top} style={globalStyles.container}>
+      <WatchFacePageHeader select onPress={useGoBack()} />
+      <ScrollView contentContainerStyle={styles.grid}>
+        {isPemra(deviceType)
+          ? pemraRows(faces).map((row, at) => (
+              <View key={at} style={styles.row}>
+                {row.map((face) => cell(face, isUpright(face) ? 'upright' : 'lying'))}
+              </View>
+            ))
+          : faces.map((face) => cell(face, shape))}
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', paddingBottom: 32 },
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    width: '100%',
+    paddingHorizontal: 0.15 * W,
+  },
+  cell: { alignItems: 'center', justifyContent: 'center' },
+});

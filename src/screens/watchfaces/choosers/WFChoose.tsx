@@ -1,0 +1,49 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { useParams } from '@/screens/shared/useParams';
+import { globalStyles, i18n, SafeAreaView, screenStyles, themes } from '@/ui';
+import { circle } from '../preview/geometry';
+import { useGoBack } from '../useGoBack';
+import { WatchFacePageHeader } from '../WatchFacePageHeader';
+import { ImageItem, type ImageItemProps } from './ImageItem';
+
+interface WFChooseParams {
+  options: ImageItemProps['source'][];
+  page: ImageItemProps['type'];
+  callback: (position: number) => void;
+}
+
+const { width } = screenStyles;
+const contentStyle = { outerStyle: circle(0.45 * width), innerStyle: circle(0.4 * width) };
+
+/** Dials or hands to choose one from. */
+export function WFChoose() {
+  const { options = [], page, callback } = useParams<WFChooseParams>();
+  const goBack = useGoBack();
+  return (
+    <SafeAreaView forceInset={themes.forceInset.top} style={globalStyles.container}>
+      <WatchFacePageHeader select color="#4c4e54" onPress={goBack} />
+      <ScrollView style={styles.ground} contentContainerStyle={styles.grid}>
+        {options.map((source, position) => (
+          <ImageItem
+            key={position}
+            source={source}
+            type={page}
+            label={`${i18n.t('watchFaceLabel')} ${position + 1}`}
+            wrapperStyle={styles.cell}
+            contentStyle={contentStyle}
+            onPress={() => {
+              callback?.(position);
+              goBack();
+            }}
+          />
+        ))}
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: '#e9ebee' },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', paddingBottom: 32 },
+  cell: { width: '50%', height: 0.5 * width },
+});

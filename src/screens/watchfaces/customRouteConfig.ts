@@ -1,0 +1,15 @@
+import { laterScreen } from '@/app/navigation/laterScreen';
+import type { RouteMap } from '@/app/navigation/RouteMap';
+
+/** The pages of the watch faces, which open above the tab bar. */
+export const customRouteConfig: RouteMap = {
+  WFStore: { screen: laterScreen(async () => (await import('./WFStore/WFStore')).WFStore) },
+  WFSelect: { screen: laterScreen(async () => (await import('./WFSelect/WFSelect')).WFSelect) },
+  WFCreate: { screen: laterScreen(async () => (await import('./WFCreate/WFCreate')).WFCreate) },
+  WFShow: { screen: laterScreen(async () => (await import('./WFShow/WFShowPage')).WFShowPage) },
+  WFWallpapers: {
+    screen: laterScreen(async () => (await import('./choosers/WFWallpapers')).WFWallpapers),
+  },
+  WFWidgets: { screen: laterScreen(async () => (await import('./WFWidgets/WFWidgets')).WFWidgets) },
+  WFChoose: { screen: laterScreen(async () => (await import('./choosers/WFChoose')).WFChoose) },
+};
