@@ -18,7 +18,7 @@ const remembered = {
 it.each([
   [DeviceType.Halvo, 17, `${remembered.halvo} ${remembered.both}`],
   [DeviceType.Corvik4, 13, ''],
-  [DeviceType.VirellPlus, 7, '', { inactivity: { mode: [] }, sleep: { repeat: undefined } }],
+  [DeviceType.VirellPlus, 9, '', { inactivity: { mode: [] }, sleep: { repeat: undefined } }],
   [DeviceType.Pemra4Hr, 8, `${remembered.pemra} ${remembered.both}`],
 ])('a %s keeps its %i settings, and those whose change it refuses stay', async (...row) => {
   const [type, count, sentOnce, unknown = {}] = row;

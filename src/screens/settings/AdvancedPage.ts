@@ -49,7 +49,8 @@ export const AdvancedPage = createSideTabNavigator(
   },
   {
     notRoot: true,
-    extraPaddingTop: zoom(30),
+    // The first row's switch stays clear of the button that leaves the settings.
+    extraPaddingTop: zoom(50),
     tabBarOptions: { lineWidth: zoom(260), lineSpreadWidth: zoom(48), lineHeight: zoom(55) },
   },
   'advancedBackPress',

@@ -23,6 +23,12 @@ async function keptPress(): Promise<Slot> {
   return info?.OtsOptionValue === Slot.OTS_LONG ? Slot.OTS_LONG : Slot.OTS_SHORT;
 }
 
+const readOffer = async () => ({
+  short: (await ble.getCustomWatchButtonsType(false)) ?? [],
+  long: (await ble.getCustomWatchButtonsType(true)) ?? [],
+  press: await keptPress(),
+});
+
 /** The functions of a watch's buttons, and the one that is being chosen. Gives up when the watch doesn't tell them. */
 export function useWatchButtons(giveUp: () => void) {
   const [lists, setLists] = useState<Record<'short' | 'long', CustomWatchButton[]>>();
@@ -53,16 +59,14 @@ export function useWatchButtons(giveUp: () => void) {
     setIsLoading(false);
   };
 
-  const onOpen = useEffectEvent(async () => {
-    const short = (await ble.getCustomWatchButtonsType(false)) ?? [];
-    const long = (await ble.getCustomWatchButtonsType(true)) ?? [];
-    setShownPress(await keptPress());
-    setLists({ short, long });
-    if (short.length === 0) fail();
-    else await showAfter(ble.getCustomWatchButtons);
+  const onOpen = useEffectEvent(({ press, ...offered }: Awaited<ReturnType<typeof readOffer>>) => {
+    setShownPress(press);
+    setLists(offered);
+    if (offered.short.length === 0) fail();
+    else void showAfter(ble.getCustomWatchButtons);
   });
   useEffect(() => {
-    void onOpen();
+    void readOffer().then((offer) => onOpen(offer));
     return () => {
       isLeft.current = true;
     };
