@@ -1,4 +1,5 @@
 import type { Phone } from '../phone/Phone';
+import { pinchWithMouse } from './pinchWithMouse';
 
 type AppWindow = Window & typeof globalThis;
 
@@ -17,4 +18,5 @@ export function attach(phone: Phone, app: AppWindow): void {
   app.document.documentElement.lang = phone.state.locales[0] ?? 'en';
   app.fetch = phone.network.over(app.fetch.bind(app));
   app.phone = phone.port;
+  pinchWithMouse(app);
 }

@@ -1,7 +1,12 @@
-export async function pictureForm(uri: string): Promise<FormData> {
+export async function pictureForm(uri: string, part = 'file'): Promise<FormData> {
   const picture = await (await fetch(uri)).blob();
-  const name = uri.startsWith('data:') ? 'picture.jpg' : uri.split('/').pop();
+  const [type, made] =
+    picture.type === 'image/png' ? [picture.type, 'picture.png'] : ['image/jpeg', 'picture.jpg'];
   const form = new FormData();
-  form.append('file', new Blob([picture], { type: 'image/jpeg' }), name);
+  form.append(
+    part,
+    new Blob([picture], { type }),
+    uri.startsWith('data:') ? made : uri.split('/').pop(),
+  );
   return form;
 }

@@ -17,6 +17,8 @@ export function DeveloperPage() {
   const shortcuts = {
     'Scan for scales': () => dispatch(navigateAction('ScaleScanDevices')),
     Unpair: () => void ble.unPair('test').catch(() => {}),
+    'Share card': () => dispatch(navigateAction('Share')),
+    'Line chart': () => dispatch(navigateAction('LineChart')),
     'Update the watch': () => dispatch(navigateAction('Update')),
     "The phone's update page": () => dispatch(openUpdatePage),
   };

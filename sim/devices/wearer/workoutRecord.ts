@@ -60,6 +60,7 @@ export function workoutRecord({ type, start, minutes }: Workout): WorkoutRecord 
     swing: Math.sin(i / 3),
   }));
   const radius = distance / (2 * Math.PI * METRES_A_DEGREE);
+  const winding = (angle: number) => 1 + Math.sin(3 * angle) / 5 + Math.sin(8 * angle) / 14;
   const narrowing = Math.cos((home.latitude * Math.PI) / 180);
 
   return {
@@ -94,8 +95,8 @@ export function workoutRecord({ type, start, minutes }: Workout): WorkoutRecord 
       })),
       gpsList: samples.map(({ updateTime, angle }) => ({
         updateTime,
-        latitude: home.latitude + radius * Math.sin(angle),
-        longitude: home.longitude + (radius * (1 - Math.cos(angle))) / narrowing,
+        latitude: home.latitude + 0.7 * radius * winding(angle) * Math.sin(angle),
+        longitude: home.longitude + (radius * (1 - winding(angle) * Math.cos(angle))) / narrowing,
       })),
     }),
   };

@@ -49,5 +49,5 @@ export const area = (site: Site) => {
     return context.json({ sportItems: everyFiveMinutes(workout), sportGpsItems });
   });
 
-  return { workouts };
+  return { workouts, add };
 };

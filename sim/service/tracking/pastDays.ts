@@ -1,4 +1,6 @@
 import type { ActivityKey } from '@/app/config/activityTypes';
+import { SleepState } from '@/app/config/SleepState';
+import type { SleepData } from '@/device/contract/activity';
 import { robin, type Person } from '../../scenes/parts/people';
 import { walked } from '../../devices/Counted';
 import { bodyTemperatureAt } from '../../devices/wearer/bodyTemperatureAt';
@@ -56,12 +58,23 @@ export function pastSamples(person: Person, type: ActivityKey, now: number): Sam
   });
 }
 
+/** On past Sundays people go back to bed after breakfast. */
+function withNap(night: SleepData[], day: Date, now: number): SleepData[] {
+  const at = (state: SleepState, minute: number) => ({
+    state,
+    date: onDay(day, minute).toISOString(),
+  });
+  const nap = [at(SleepState.START, 530), at(SleepState.LIGHT_SLEEP, 536), at(SleepState.END, 585)];
+  const isUp = Date.parse(night.at(-1)?.date ?? '') < onDay(day, 480).getTime();
+  return day.getDay() === 0 && isUp && day.getTime() < now - DAY ? [...night, ...nap] : night;
+}
+
 /** The states of the nights that the service has of someone at its start. */
 export function pastNights(person: Person, now: number): Sample<string>[] {
   if (!isWearer(person)) return [];
   const end = now - STILL_ON_THE_WATCH;
   return Array.from({ length: DAYS }, (_, at) => onDay(new Date(end - (DAYS - 1 - at) * DAY), 720))
-    .map((noon) => nightBefore(person.email, noon))
+    .map((noon) => withNap(nightBefore(person.email, noon), noon, now))
     .filter((night) => Date.parse(night.at(-1)?.date ?? '') <= end)
     .flat()
     .map(({ state, date }) => ({ datetime: wallTime(date), value: stateNames[state] }));

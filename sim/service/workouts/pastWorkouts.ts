@@ -58,3 +58,29 @@ export const pastWorkouts = (now: number): SentWorkout[] =>
         return sent(type, minutes, onDay(day, 17 * 60 + 30).getTime());
       }),
   );
+
+const BEIJING = { north: 39.9999 - 46.2093, east: 116.2755 - 6.1588 };
+
+/** What not every workout is like: one lies in China, one has neither pace nor heart rate, one a mode without a name. */
+export function unusualWorkouts(now: number): SentWorkout[] {
+  const run = (minutes: number, daysAgo: number) =>
+    sent(
+      SportEventType.OutdoorRunning,
+      minutes,
+      onDay(new Date(now - daysAgo * DAY), 7 * 60 + 45).getTime(),
+    );
+  const abroad = run(48, 2);
+  const { avg_pace, avg_heartrate, ...unmeasured } = run(25, 4);
+  return [
+    {
+      ...abroad,
+      sportGpsItems: abroad.sportGpsItems.map(({ latitude = 0, longitude = 0, ...rest }) => ({
+        ...rest,
+        latitude: latitude + BEIJING.north,
+        longitude: longitude + BEIJING.east,
+      })),
+    },
+    { ...unmeasured, sportItems: [], sportGpsItems: [] },
+    { ...run(20, 5), mode: 8, sportGpsItems: [] },
+  ];
+}

@@ -28,21 +28,27 @@ export async function fetchSummary(
   }
 }
 
-/** Moves the detail page to the period. It keeps the values it has until the new ones come. */
+const noValues = { result: undefined, resultOf: undefined };
+
+/** Moves the detail page to the period. It keeps the values it has until the new ones come or fail, if they are of the same kind. */
 export const loadSummary = (period: Period, dateType: DateType): StoreOperation<Promise<void>> =>
   inSession(async (dispatch, getState) => {
-    dispatch(AppActions.cacheSummary({ period, dateType }));
+    const isOtherKind = getState().cache.summary.dateType !== dateType;
+    dispatch(AppActions.cacheSummary({ period, dateType, ...(isOtherKind && noValues) }));
     const { activity } = getState().cache.summary;
     if (!activity) return;
     const result = await fetchSummary(activity, period, dateType);
 
+    const { key } = spanOf(period, dateType);
     const shown = getState().cache.summary;
     const isStillShown =
       shown.activity === activity &&
       shown.dateType === dateType &&
       shown.period !== '' &&
-      spanOf(shown.period, dateType).key === spanOf(period, dateType).key;
+      spanOf(shown.period, dateType).key === key;
     if (!isStillShown) return;
-    if (result) dispatch(AppActions.cacheSummary({ result }));
-    if (result === null) needs.showToast(i18n.t('outLineAlert'));
+    if (result) dispatch(AppActions.cacheSummary({ result, resultOf: key }));
+    if (result !== null) return;
+    if (shown.resultOf !== key) dispatch(AppActions.cacheSummary(noValues));
+    needs.showToast(i18n.t('outLineAlert'));
   });

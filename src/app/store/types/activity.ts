@@ -67,8 +67,10 @@ export interface SummaryRecord {
   period: Period | '';
   dateType: DateType;
   color?: string;
-  /** Missing until the first values came. */
-  result?: ActivitySummary | SleepSummary | NightsSummary;
+  /** Empty until the page was opened, then missing until the first values came. */
+  result?: ActivitySummary | SleepSummary | NightsSummary | Record<string, never>;
+  /** The key of the period whose values these are; another one's while that loads. */
+  resultOf?: string;
 }
 
 /** A workout as the service lists it. */
@@ -102,12 +104,22 @@ export interface WorkoutChart {
   data: { time: number; value: number }[];
 }
 
+export type WorkoutMetric =
+  'time' | 'elevation' | 'swimming' | 'distance' | 'steps' | 'speed' | 'calories' | 'rate';
+
+export interface WorkoutFigure {
+  name: WorkoutMetric;
+  /** A time of up to an hour is its minutes and seconds. */
+  value: number | string | readonly [minutes: number, seconds: number];
+  unit: string;
+}
+
 /** What the workout page shows. */
 export interface WorkoutDetails {
   sportId?: string;
   bar: { color: readonly string[]; title: string; date?: string; period?: string };
   /** Rows of statistics. */
-  final: readonly (readonly unknown[])[];
+  final: readonly (readonly WorkoutFigure[])[];
   /** Names until the page has loaded them. */
   charts?: readonly (string | WorkoutChart)[];
   gps?: readonly { latitude: number; longitude: number }[];

@@ -23,14 +23,15 @@ const send = quietly(async (value: TimeAndDate) => {
   storeSetting('timeAndDate', value);
 });
 
-export const getTimeAndDateConfig = canActive(
-  quietly(async () => {
-    const { format, is12Hours } = await TimeFormatProtocol.getTimeFormat();
-    storeSetting('timeAndDate', { is12hours: is12Hours, date: format ?? 0 });
-  }),
-  PROTOCOL,
-  true,
-);
+const read = quietly(async () => {
+  const { format, is12Hours } = await TimeFormatProtocol.getTimeFormat();
+  storeSetting('timeAndDate', { is12hours: is12Hours, date: format ?? 0 });
+});
+
+export const getTimeAndDateConfig = canActive(read, PROTOCOL, true);
+
+/** For pages that only write their hours as the watch does: nobody waits for it. */
+export const followTimeFormat = canActive(read, PROTOCOL);
 
 export const setTimeAndDateConfig = canActive(send, PROTOCOL, true);
 

@@ -1,10 +1,11 @@
 import { laterScreen } from '@/app/navigation/laterScreen';
 import type { RouteMap } from '@/app/navigation/RouteMap';
-import { plainRoute } from '@/screens/plain/plainRoute';
 
 /** The pages of the home tab, above which the tab bar stays. */
 export const routeConfigMap: RouteMap = {
-  LineChart: plainRoute('Line chart'),
+  LineChart: {
+    screen: laterScreen(async () => (await import('../workouts/LineChartDemo')).LineChartDemo),
+  },
   SleepDayChart: {
     screen: laterScreen(
       async () => (await import('../SleepDayChartPage/SleepDayChartPage')).SleepDayChartPage,
@@ -16,7 +17,13 @@ export const routeConfigMap: RouteMap = {
   Calendar: {
     screen: laterScreen(async () => (await import('../CalendarPage/CalendarPage')).CalendarPage),
   },
-  Summary: plainRoute('Summary'),
-  HistorySport: plainRoute('Workout'),
-  SportShare: plainRoute('Share your workout'),
+  Summary: {
+    screen: laterScreen(async () => (await import('../summary/Summary')).Summary),
+  },
+  HistorySport: {
+    screen: laterScreen(async () => (await import('../workouts/detail/HistorySport')).HistorySport),
+  },
+  SportShare: {
+    screen: laterScreen(async () => (await import('../sharing/SportShare')).SportShare),
+  },
 };

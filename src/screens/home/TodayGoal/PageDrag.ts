@@ -16,9 +16,12 @@ export class PageDrag {
   private state = PageState.GOALS;
   private at = 0;
 
+  constructor(private readonly onTouch: () => void) {}
+
   readonly handlers = PanResponder.create({
     onStartShouldSetPanResponder: () => true,
     onMoveShouldSetPanResponder: () => true,
+    onPanResponderGrant: () => this.onTouch(),
     onPanResponderMove: (_, { dy }) => {
       this.at = Math.max(0, this.rest + dy);
       this.offset.setValue(this.at);

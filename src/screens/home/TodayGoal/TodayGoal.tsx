@@ -32,7 +32,9 @@ export function TodayGoal() {
 
   // Of this watch alone the workouts lie behind the page.
   const hasHistory = useSelector(({ local }: RootState) => local.device.type === DASHEL2);
-  const [drag] = useState(() => new PageDrag());
+  // They are read when they first come into sight: by then the watch has handed over its latest.
+  const [wasDragged, setWasDragged] = useState(false);
+  const [drag] = useState(() => new PageDrag(() => setWasDragged(true)));
   const [height, setHeight] = useState(1);
   useEffect(() => {
     if (!hasHistory) drag.close();
@@ -48,12 +50,13 @@ export function TodayGoal() {
       <View
         style={styles.content}
         onLayout={({ nativeEvent: { layout } }) => {
+          if (layout.height === 0) return;
           const away = Math.max(layout.height - HANDLE, 1);
           drag.measure(away);
           setHeight(away);
         }}
       >
-        {hasHistory && <SportHistoryPage panHandlers={drag.handlers} />}
+        {hasHistory && wasDragged && <SportHistoryPage panHandlers={drag.handlers} />}
         <Animated.View
           style={[styles.goals, { opacity, transform: [{ translateY: drag.offset }] }]}
         >

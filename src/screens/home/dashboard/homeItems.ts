@@ -1,5 +1,4 @@
 import { ACTTYPE, type ActivityName } from '@/app/config/activityTypes';
-import { IMPERIAL, METRIC } from '@/app/config/measurement';
 import { HALVO, PEMRA4, VIRELL, VIRELLPLUS } from '@/app/config/productIds';
 import type { HomeRecord } from '@/app/store/types/cache';
 import type { LocalState } from '@/app/store/types/local';
@@ -9,6 +8,7 @@ import { isHaveTemperatureDevice, isPemra4 } from '@/device/products';
 import { i18n } from '@/i18n/i18n';
 import type { IconName } from '@/ui';
 import { themes } from '@/ui/theme/themes';
+import { bandOf, temperatureScale } from '../temperatureScale';
 
 /** One value of the home screen, ready to be drawn. */
 export interface HomeItem {
@@ -41,8 +41,7 @@ const openWithValue = (product: string): ActivityName[] => [
   ...(product === VIRELLPLUS ? [ACTTYPE.DURATION] : (unmeasured[product] ?? [])),
 ];
 
-/** The temperatures from which on one is no longer low, and up to which it isn't high. */
-const normal = { [METRIC]: [35.8, 37.2], [IMPERIAL]: [96.4, 99] } as const;
+const bandColors = { Low: chartColor.orange, normal: chartColor.green, high: chartColor.red };
 
 const reached = (value: number, goal: number): number =>
   goal > 0 ? Math.round(100 * Math.min(value / goal, 1)) : 0;
@@ -70,9 +69,7 @@ function temperature({ activity, unit }: HomeSources) {
   const value = activity.BODY_TEMPERATURE || 0;
   if (!value) return { value, text: '--', color: color.gray };
   const shown = numToFloat(convertValueByUnit({ value, type: UNIT_TYPE.TEMPERATIRE, unit }), 1);
-  const [low, high] = normal[unit];
-  const band = shown < low ? chartColor.orange : shown > high ? chartColor.red : chartColor.green;
-  return { value, text: shown.toFixed(1), color: band };
+  return { value, text: shown.toFixed(1), color: bandColors[bandOf(shown, unit)] };
 }
 
 /** The values of the home screen in their order. */
@@ -144,7 +141,7 @@ export function homeItems(sources: HomeSources): HomeItem[] {
     items.push({
       ...bodyTemperature,
       type: ACTTYPE.BODY_TEMPERATURE,
-      unit: unit === IMPERIAL ? '°F' : '°C',
+      unit: temperatureScale[unit].sign,
       icon: 'bodyTemperature',
       rate: 100,
     });

@@ -11,9 +11,14 @@ const TURN = 800;
 /** More than any reading takes. */
 const MANY_TURNS = 1000;
 
-/** Turns while values are being read, and always to the end of a turn. */
+/** Turns while the home pages' values are being read. */
 export function RefreshSign() {
   const isReading = useSelector(({ control }: RootState) => control.reload > 0);
+  return <TurningSign isReading={isReading} />;
+}
+
+/** Always turns to the end of a turn. */
+export function TurningSign({ isReading }: { isReading: boolean }) {
   const [isShown, setIsShown] = useState(isReading);
   const [turns] = useState(() => new Animated.Value(0));
   if (isReading && !isShown) setIsShown(true);

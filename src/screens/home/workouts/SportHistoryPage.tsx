@@ -1,8 +1,10 @@
 import type { ComponentProps } from 'react';
 import { Animated, StyleSheet, View, type GestureResponderHandlers } from 'react-native';
-import { PlainPage } from '@/screens/plain/PlainPage';
+import { laterScreen } from '@/app/navigation/laterScreen';
 import { Icon } from '@/ui';
 import { mixin } from '@/ui/theme/mixin';
+
+const HistoryMenu = laterScreen(async () => (await import('./months/HistoryMenu')).HistoryMenu);
 
 interface SportHistoryPageProps {
   style?: ComponentProps<typeof Animated.View>['style'];
@@ -13,7 +15,7 @@ interface SportHistoryPageProps {
 /** The workouts, month by month. */
 export const SportHistoryPage = ({ style, panHandlers }: SportHistoryPageProps) => (
   <Animated.View style={[StyleSheet.absoluteFill, style]}>
-    <PlainPage title="Workouts" />
+    <HistoryMenu />
     <View {...panHandlers} style={styles.handle}>
       <Icon name="arrowUp" size={mixin.zoom(35)} />
     </View>
@@ -21,5 +23,10 @@ export const SportHistoryPage = ({ style, panHandlers }: SportHistoryPageProps) 
 );
 
 const styles = StyleSheet.create({
-  handle: { alignItems: 'center', justifyContent: 'center', height: mixin.zoom(75) },
+  handle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: mixin.zoom(75),
+    marginTop: 'auto',
+  },
 });

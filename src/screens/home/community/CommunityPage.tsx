@@ -1,0 +1,41 @@
+import { useState, type RefObject } from 'react';
+import { useSelector } from 'react-redux';
+import { AppConstants } from '@/app/config/AppConstants';
+import type { RootState } from '@/app/store/types/RootState';
+import { hostOS } from '@/platform/host';
+import { signedInAddress } from '@/screens/shared/webBridge/addresses';
+import { POSITION_REQUEST } from '@/screens/shared/webBridge/messages';
+import { WebApp, type WebAppHandle } from '@/screens/shared/webBridge/WebApp';
+import { i18n, SafeAreaView, themes } from '@/ui';
+import { positionAnswer } from './positionAnswer';
+
+/** The community's web app, signed in. */
+export function CommunityPage({ page }: { page: RefObject<WebAppHandle | null> }) {
+  const env = useSelector(({ local }: RootState) => local.env);
+  // Made once: an address that followed the tokens would load the page anew whenever it hands some over.
+  const [address] = useState(() => `${signedInAddress(AppConstants.url.community, env)}#/home`);
+
+  async function tellPosition() {
+    const answer = await positionAnswer();
+    if (!answer) return;
+    if (answer.code === 1 && hostOS() === 'ios') page.current?.hand(answer);
+    else page.current?.post(answer);
+  }
+  return (
+    <SafeAreaView
+      forceInset={themes.forceInset.top}
+      style={{ flex: 1, backgroundColor: themes.color.white }}
+    >
+      <WebApp
+        ref={page}
+        address={address}
+        title={i18n.t('communityPage')}
+        scrolls={false}
+        onLoad={() =>
+          page.current?.post({ type: 'language', language: AppConstants.locale().slice(0, 2) })
+        }
+        onMessage={({ type }) => type === POSITION_REQUEST && void tellPosition().catch(() => {})}
+      />
+    </SafeAreaView>
+  );
+}

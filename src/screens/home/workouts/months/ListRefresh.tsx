@@ -1,0 +1,1 @@
+export { RefreshControl as ListRefresh } from 'react-native';
