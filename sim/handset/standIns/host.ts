@@ -13,6 +13,7 @@ export const standIn: StandIn = (handset) => {
       ExponentConstants: {
         manifest: { extra: { ...phone.settings(), ...build.settings } },
         executionEnvironment: 'bare',
+        getWebViewUserAgentAsync: handset.late(() => `Mozilla/5.0 (${info.systemName})`),
       },
       ExpoApplication: {
         nativeBuildVersion: info.buildVersion,

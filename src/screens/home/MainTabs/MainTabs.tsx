@@ -1,14 +1,16 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
+import { laterScreen } from '@/app/navigation/laterScreen';
 import { useIsPast } from '@/app/utils/useIsPast';
-import { PlainPage } from '@/screens/plain/PlainPage';
 import { ReminderStack } from '@/screens/reminders/ReminderStack';
 import { TabBarIcon, type IconName } from '@/ui';
 import { themes } from '@/ui/theme/themes';
+import { Community } from '../community/Community';
 import { HomeStack } from '../HomeStack/HomeStack';
 
-const Community = () => <PlainPage title="Community" />;
-const Custom = () => <PlainPage title="Watch faces" />;
+const Custom = laterScreen(
+  async () => (await import('@/screens/watchfaces/CustomPage')).CustomPage,
+);
 
 const tabs: [name: string, screen: ComponentType, icon: IconName][] = [
   ['Home', HomeStack, 'tabBarHome'],
