@@ -77,18 +77,17 @@ const tall = (art) => [
 ];
 
 const dusk = (art) => [
-  sky(art, ['#16243c', '#33496b', '#76708c']),
-  sun(art, 348, 372, 20, '#ffd9b8', 0.8),
+  sky(art, ['#16243c', '#33496b', '#5d5f80']),
+  sun(art, 338, 168, 16, '#ffd9b8', 0.8),
   ridges(art, {
-    from: 440,
-    to: 520,
-    far: '#53587a',
-    near: '#27385a',
+    from: 600,
+    to: 680,
+    far: '#3d4668',
+    near: '#16233c',
     count: 3,
     seed: 1.4,
     rough: 0.9,
   }),
-  water(art, 545, ['#334567', '#0f1a2e'], '#ffd9b8', 348),
 ];
 
 const night = (art) => [
@@ -165,20 +164,14 @@ const watchPage = (art) => [
   rect(0, 0, 390, 844, 0, { fill: art.linear(['#dfe5ec', '#f5f7f9', '#ffffff']) }),
   at(
     195,
-    150,
+    186,
     [250, 330, 420].map((r) =>
       track(r, 120, { length: 10, width: 1.2, colour: '#8d99a8', opacity: 0.22 }),
     ),
   ),
-  placed(70, 118, 0.82, watches.tamsa(art)),
-  placed(324, 118, 0.82, watches.virellPlus(art)),
-  placed(196, 168, 1.02, watches.corvik3(art)),
-  rect(0, 250, 390, 170, 0, {
-    fill: art.linear([
-      ['#f5f7f9', 0, 0],
-      ['#f8f9fb', 1, 1],
-    ]),
-  }),
+  placed(76, 186, 0.5, watches.tamsa(art)),
+  placed(314, 186, 0.5, watches.virellPlus(art)),
+  placed(195, 186, 0.58, watches.corvik3(art)),
 ];
 
 const earbudsPage = (art) => [
@@ -211,16 +204,16 @@ const leaning = (x, y, degrees, size, ...content) =>
 
 const tiles = {
   'iotImages/devices/Visuel-Samrtwatches': tile(['#39424f', '#15181d'], (art) => [
-    leaning(190, 96, -14, 0.72, watches.tamsaPlus(art)),
-    leaning(292, 128, 12, 0.98, watches.corvik4Lite(art)),
+    leaning(218, 84, -14, 0.42, watches.tamsaPlus(art)),
+    leaning(318, 104, 12, 0.56, watches.corvik4Lite(art)),
   ]),
   'iotImages/devices/Visuel-Earphones': tile(['#7d2a2c', '#230d10'], (art) => [
-    leaning(208, 96, -18, 0.94, earbud(art, 'left')),
-    leaning(316, 112, 14, 1.24, earbud(art, 'right')),
+    leaning(238, 92, -18, 0.72, earbud(art, 'left')),
+    leaning(326, 100, 14, 0.9, earbud(art, 'right')),
   ]),
   'iotImages/devices/Visuel-Smart-devices': tile(['#3c6670', '#10242b'], (art) => [
-    leaning(178, 92, 10, 0.62, bottle(art)),
-    leaning(298, 140, -9, 0.72, scale(art, scaleScreens.weight())),
+    leaning(224, 100, 10, 0.38, bottle(art)),
+    leaning(314, 116, -9, 0.42, scale(art, scaleScreens.weight())),
   ]),
 };
 

@@ -1,15 +1,16 @@
-import { goalBackgrounds, loginPictures } from '@/app/config/pictures';
+import { goalBackgrounds } from '@/app/config/pictures';
 import type {
   ChosenPicture,
   PictureFault,
   PictureOptions,
   PictureSource,
 } from '@/platform/phonePort';
+import portrait from '@/static/Phone/portrait.svg';
 import type { PhoneModule } from '../Phone';
 import type { PhotoLibrary } from './photoLibrary';
 
 const photos = {
-  Portrait: loginPictures.avatarSample,
+  Portrait: portrait,
   Mountains: goalBackgrounds.activeMinutes,
   Lake: goalBackgrounds.distance,
 };

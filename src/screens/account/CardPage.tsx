@@ -17,13 +17,11 @@ interface CardPageProps {
   progress: ReactNode;
   /** What the picture shows lies at its bottom. */
   isLow?: boolean;
-  /** It reaches under the status bar. */
-  isHigh?: boolean;
 }
 
 /** A page with one large card to press, or to skip. */
 export const CardPage = (props: CardPageProps) => (
-  <OnboardingContainer image={props.image} isLow={props.isLow} isHigh={props.isHigh}>
+  <OnboardingContainer image={props.image} isLow={props.isLow}>
     <View style={[topMainStyles.contentContainer, !props.isLow && styles.low]}>
       <CardButton
         labels={props.labels}

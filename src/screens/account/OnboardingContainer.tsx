@@ -13,8 +13,6 @@ interface OnboardingContainerProps {
   isDark?: boolean;
   /** What the picture shows lies at its bottom, and not at its top. */
   isLow?: boolean;
-  /** What the picture shows reaches under the status bar, which couldn't be read on it. */
-  isHigh?: boolean;
   /** For a page with fields: hears whether the keyboard covers part of it. */
   onToggle?: (covered: boolean) => void;
 }
@@ -26,7 +24,6 @@ export function OnboardingContainer({
   image,
   isDark = false,
   isLow = false,
-  isHigh = false,
   onToggle,
   children,
 }: PropsWithChildren<OnboardingContainerProps>) {
@@ -49,7 +46,6 @@ export function OnboardingContainer({
             style={[StyleSheet.absoluteFill, { top: -insets.bottom, bottom: insets.bottom }]}
           />
         )}
-        {isHigh && <View style={[styles.veil, { height: insets?.top }]} />}
         <SafeAreaView forceInset={bottom} style={styles.over}>
           {children}
         </SafeAreaView>
@@ -75,7 +71,6 @@ export function OnboardingContainer({
 
 const styles = StyleSheet.create({
   over: { flex: 1, backgroundColor: 'transparent' },
-  veil: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: '#ffffffcc' },
   // Until the picture is there.
   pale: { backgroundColor: '#eef1f5' },
   dark: { backgroundColor: '#1f2d48' },

@@ -4,6 +4,7 @@ import type { RootState } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { halvoVersion } from '@/services/firmware/families/lettered';
 import { NavigationButtons, SafeAreaView } from '@/ui';
+import { BulletLine } from '@/ui/basics/BulletLine';
 import { mixin } from '@/ui/theme/mixin';
 import { themes } from '@/ui/theme/themes';
 
@@ -19,6 +20,16 @@ function installedIn(firmware: unknown): { version: string; build: number } {
   if (typeof firmware !== 'string' || !firmware) return { version: '1.7', build: 44 };
   const { main, build } = halvoVersion(firmware);
   return { version: main.toFixed(1), build: Math.round(10 * build) };
+}
+
+/** The texts bring their numbers. */
+function Step({ text }: { text: string }) {
+  const [, number = '', words] = /^(\d\.)?\s*(.*)$/s.exec(text) ?? [];
+  return (
+    <BulletLine bullet={number} style={styles.text}>
+      {words}
+    </BulletLine>
+  );
 }
 
 /** What the owner of a Halvo has to know before version 2.0. */
@@ -41,25 +52,25 @@ export function FirmwareUpdateNotice({ info, onConfirm, onCancel }: FirmwareUpda
           <>
             <Text style={styles.paragraph}>{i18n.t('FUI_PARA_1')}</Text>
             <Text style={styles.paragraph}>{i18n.t('FUI_PARA_2')}</Text>
-            <Text style={styles.text}>{i18n.t('FUI_SENT_1')}</Text>
-            <Text style={styles.text}>{i18n.t('FUI_SENT_2')}</Text>
-            <Text style={styles.text}>{i18n.t('FUI_SENT_3')}</Text>
+            <Step text={i18n.t('FUI_SENT_1')} />
+            <Step text={i18n.t('FUI_SENT_2')} />
+            <Step text={i18n.t('FUI_SENT_3')} />
           </>
         )}
         <Text style={styles.paragraph}>{i18n.t('FUI_PARA_3')}</Text>
-        <Text style={styles.text}>{i18n.t('FUI_SENT_5')}</Text>
-        <Text style={styles.text}>{i18n.t('FUI_SENT_6')}</Text>
-        <Text style={styles.text}>{i18n.t('FUI_SENT_7')}</Text>
-        <Text style={styles.text}>{i18n.t('FUI_SENT_8')}</Text>
-        <Text style={styles.text}>{i18n.t('FUI_SENT_9')}</Text>
-        <NavigationButtons
-          confirm
-          cancel
-          style={styles.buttons}
-          onOK={onConfirm}
-          onCancel={onCancel}
-        />
+        <Step text={i18n.t('FUI_SENT_5')} />
+        <Step text={i18n.t('FUI_SENT_6')} />
+        <Step text={i18n.t('FUI_SENT_7')} />
+        <Step text={i18n.t('FUI_SENT_8')} />
+        <Step text={i18n.t('FUI_SENT_9')} />
       </ScrollView>
+      <NavigationButtons
+        confirm
+        cancel
+        style={styles.buttons}
+        onOK={onConfirm}
+        onCancel={onCancel}
+      />
     </SafeAreaView>
   );
 }
@@ -76,5 +87,5 @@ const styles = StyleSheet.create({
   },
   paragraph: { ...mixin.mediumFont(15), lineHeight: zoom(20), marginTop: zoom(12) },
   text: { ...mixin.lightFont(14), lineHeight: zoom(19) },
-  buttons: { marginTop: zoom(24) },
+  buttons: { marginVertical: zoom(14) },
 });

@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   menuPicture: { width: zoom(25), height: zoom(25) },
   brand: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   settings: { marginLeft: 'auto' },
-  about: { height: heights.about },
+  about: { minHeight: heights.about },
   name: {
     ...mixin.mediumFont(18),
     lineHeight: zoom(24),

@@ -63,7 +63,7 @@ export const ProgressCircle = memo(function ProgressCircle({
   const middle = side / 2;
   // The figure may use the width of the ring at its height; below it there is less.
   const room = (1.7 * ring - strokeWidth) / scale;
-  const figureSize = Math.min(24, (0.7 * ring) / scale);
+  const figureSize = Math.min(24, (0.6 * ring) / scale);
   const unitSize = Math.min(themes.fontSize.verySmall, 0.6 * figureSize);
   return (
     <Touchable
@@ -95,7 +95,9 @@ export const ProgressCircle = memo(function ProgressCircle({
           />
         </Svg>
       </View>
-      {icon && <Icon name={icon} size={largeIconSize ?? ring / 2} color={color} />}
+      {icon && (
+        <Icon name={icon} size={largeIconSize ?? (ring - strokeWidth / 2) / 2} color={color} />
+      )}
       <Text
         numberOfLines={1}
         style={[
@@ -110,7 +112,8 @@ export const ProgressCircle = memo(function ProgressCircle({
         numberOfLines={1}
         style={[
           mixin.lightFont(fittingSize(unit, unitSize, 0.6 * room), undefined, 1),
-          { lineHeight: zoom(unitSize + 4), marginTop: -zoom(4) },
+          // A degree sign stands higher than the letters.
+          { lineHeight: zoom(unitSize + 4), marginTop: unit.includes('°') ? 0 : -zoom(3) },
           textStyle,
           // The room between its letters doesn't shrink with them.
           unit.length > longUnit && {

@@ -38,7 +38,7 @@ export function StripItem({ date, type, chosen, color, text, width }: StripItemP
   const [above, middle, below] = lines(date, type);
   // All weeks take the size that the longest one needs.
   const size =
-    type === DatePickerType.WEEK ? fittingSize('00–00', text.size, width - 6) : text.size;
+    type === DatePickerType.WEEK ? fittingSize('00–00', text.size, width - 15) : text.size;
   // A colour needs its full strength to be read in small letters.
   const beside = chosen ? 1 : 0.7;
   const line = (content: string, lineSize: number, opacity: number) => (

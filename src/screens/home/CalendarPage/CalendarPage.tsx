@@ -1,5 +1,5 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { DATETYPE, type DateType } from '@/app/config/activityTypes';
 import { DATE_FORMAT_DAY } from '@/app/config/dateFormats';
@@ -27,6 +27,9 @@ export interface CalendarParams {
 /** The new marks are seen for so long before the page closes. */
 const MARKED_FOR = 500;
 
+/** These days of a month are in sight in the least room. */
+const FIRST_DAYS = 8;
+
 const keyOf = (date: Period[number]) => dateStringWithFormat(date, DATE_FORMAT_DAY);
 const noonOf = (day: string) => new Date(`${day}T12:00`);
 
@@ -45,6 +48,12 @@ export function CalendarPage() {
     [DATETYPE.DAY]: params.dateType === DATETYPE.DAY ? [first] : [],
     [DATETYPE.WEEK]: params.dateType === DATETYPE.WEEK ? daysOfWeek(first) : [],
   }));
+
+  // On a small phone the later weeks lie below the edge.
+  const scroll = useRef<ScrollView>(null);
+  const showChosen = () => {
+    if (noonOf(first).getDate() > FIRST_DAYS) scroll.current?.scrollToEnd({ animated: false });
+  };
 
   const close = (chosen: Period, dateType: DateType) => {
     // Whoever has left meanwhile chose nothing.
@@ -76,7 +85,7 @@ export function CalendarPage() {
           onConfirm={(year, month) => close([new Date(year, month, 1, 12)], unit)}
         />
       ) : (
-        <ScrollView contentContainerStyle={styles.content}>
+        <ScrollView ref={scroll} contentContainerStyle={styles.content} onLayout={showChosen}>
           <PureYearCarousel
             defaultValue={shown.year}
             color={color}
@@ -102,5 +111,5 @@ export function CalendarPage() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: themes.color.pageBackgroundColor },
-  content: { paddingBottom: mixin.zoom(20) },
+  content: { paddingBottom: mixin.zoom(6) },
 });

@@ -10,6 +10,28 @@ export interface Place {
   left: number;
 }
 
+/** Seven circles in little height: three share the middle, and those beside them take the room that is left there. */
+function inColumns(width: number, height: number): Record<ActivityName, Place> {
+  const inMiddle = height / 6;
+  const beside = Math.min(inMiddle + ringWidth, (width - 2 * inMiddle) / 4 - ringWidth);
+  const aside = (width / 2 + inMiddle) / 2;
+  const around = (outer: number, x: number, y: number): Place => ({
+    radius: outer - ringWidth,
+    top: height / 2 + y - outer,
+    left: width / 2 + x - outer,
+  });
+  const apart = beside + ringWidth / 2;
+  return {
+    [ACTTYPE.BODY_TEMPERATURE]: around(inMiddle, 0, -2 * inMiddle),
+    [ACTTYPE.DURATION]: around(beside, -aside, -apart),
+    [ACTTYPE.CAL]: around(beside, aside, -apart),
+    [ACTTYPE.STEPS]: around(inMiddle, 0, 0),
+    [ACTTYPE.DISTANCE]: around(beside, -aside, apart),
+    [ACTTYPE.SLEEP]: around(beside, aside, apart),
+    [ACTTYPE.HRATE]: around(inMiddle, 0, 2 * inMiddle),
+  };
+}
+
 /**
  * Places the circles around the steps, in the middle of an area of that size. With the body temperature there is one more,
  * at the top.
@@ -21,9 +43,8 @@ export function placeCircles(
 ): Record<ActivityName, Place> {
   const gap = mixin.zoom(8);
   const isUpright = height > width;
-  const large = isUpright
-    ? 0.2 * width - (withTemperature ? 11 : 0)
-    : (withTemperature ? 0.16 : 0.2) * height;
+  if (withTemperature && !isUpright) return inColumns(width, height);
+  const large = isUpright ? 0.2 * width - (withTemperature ? 11 : 0) : 0.2 * height;
   const middle = 0.8 * large;
   const small = 0.8 * middle;
 

@@ -18,7 +18,7 @@ export function LastSync() {
     ? `${i18n.t('LASTSYNC')} ${synced.format(getFormatString(order))} ${i18n.t('at')} ${synced.format('HH:mm')}`
     : '';
   return (
-    <Text numberOfLines={1} adjustsFontSizeToFit style={styles.line}>
+    <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.line, isOffline && styles.warning]}>
       {isOffline ? i18n.t('outLineAlert') : text}
     </Text>
   );
@@ -31,4 +31,5 @@ const styles = StyleSheet.create({
     height: mixin.zoom(16),
     textAlign: 'center',
   },
+  warning: { ...mixin.mediumFont(13, '#a34700'), lineHeight: mixin.zoom(16) },
 });

@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     alignSelf: 'stretch',
-    height: heights.deviceStatus,
+    minHeight: heights.deviceStatus,
     paddingHorizontal: zoom(25),
   },
   side: { flexDirection: 'row', alignItems: 'center', gap: zoom(4) },

@@ -4,8 +4,9 @@ import { navigateAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import { useIsPast } from '@/app/utils/useIsPast';
 import { ble } from '@/device/ble';
+import { isOryne } from '@/device/products';
 import { i18n } from '@/i18n/i18n';
-import { Touchable } from '@/ui';
+import { Icon, themes, Touchable } from '@/ui';
 import { mixin } from '@/ui/theme/mixin';
 import { useBluetoothOn } from './useBluetoothOn';
 
@@ -15,15 +16,18 @@ const CONNECTS_WITHIN = 6000;
 /** Why no watch is connected, and what to do about it. */
 export function WatchNotice() {
   const dispatch = useDispatch<AppDispatch>();
-  const isPaired = useSelector(({ local }: RootState) => Boolean(local.device.name));
+  const isInUse = useSelector(({ local }: RootState) => Boolean(local.device.name));
+  const hasWatches = useSelector(({ local }: RootState) =>
+    local.deviceStorage.some(({ type }) => !isOryne(type)),
+  );
   const isBluetoothOn = useBluetoothOn();
   const isOverdue = useIsPast(CONNECTS_WITHIN);
 
   const notice = () => {
-    if (!isPaired)
+    if (!isInUse)
       return {
-        text: i18n.t('noConnected'),
-        onPress: () => dispatch(navigateAction('DeviceTypes')),
+        text: i18n.t(hasWatches ? 'chooseYourWatch' : 'noConnected'),
+        onPress: () => dispatch(navigateAction(hasWatches ? 'SettingDevice' : 'DeviceTypes')),
       };
     if (!isBluetoothOn)
       return {
@@ -35,16 +39,32 @@ export function WatchNotice() {
   const { text, onPress } = notice() ?? {};
   if (!text) return null;
   return (
-    <Touchable style={styles.notice} hitSlop={8} onPress={onPress}>
-      <Text numberOfLines={2} style={[styles.text, onPress && styles.pressable]}>
-        {text}
-      </Text>
+    <Touchable style={[styles.notice, onPress && styles.button]} hitSlop={8} onPress={onPress}>
+      <Text style={[styles.text, onPress && styles.pressable]}>{text}</Text>
+      {onPress && <Icon name="chevronSmallRight" size={zoom(16)} color={themes.color.red} />}
     </Touchable>
   );
 }
 
+const { zoom } = mixin;
 const styles = StyleSheet.create({
-  notice: { flex: 1, marginHorizontal: mixin.zoom(10) },
-  text: { ...mixin.regularFont(11.5, '#5d626b'), lineHeight: mixin.zoom(14), textAlign: 'center' },
-  pressable: { color: '#d42625' },
+  notice: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginHorizontal: zoom(8),
+    marginVertical: zoom(7),
+    paddingVertical: zoom(7),
+    paddingHorizontal: zoom(12),
+    borderRadius: zoom(16),
+    backgroundColor: '#f1f2f5',
+  },
+  button: { paddingRight: zoom(6), backgroundColor: '#fdeceb' },
+  text: {
+    ...mixin.mediumFont(13, '#464b54'),
+    flexShrink: 1,
+    lineHeight: zoom(16),
+    textAlign: 'center',
+  },
+  pressable: { color: themes.color.red },
 });

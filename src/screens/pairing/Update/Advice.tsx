@@ -1,15 +1,16 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { i18n } from '@/i18n/i18n';
 import { mixin, themes } from '@/ui';
+import { BulletLine } from '@/ui/basics/BulletLine';
 
 /** What helps an update along. */
 export const Advice = ({ lines }: { lines: readonly string[] }) => (
   <View style={styles.card}>
     <Text style={styles.title}>{i18n.t('UPDATE_RECOMMEND_TITLE')}</Text>
     {lines.map((line) => (
-      <Text key={line} style={styles.line}>
-        {`•  ${line}`}
-      </Text>
+      <BulletLine key={line} style={styles.line}>
+        {line}
+      </BulletLine>
     ))}
   </View>
 );

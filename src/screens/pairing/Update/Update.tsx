@@ -32,7 +32,11 @@ export function Update() {
           contentLabels={content}
           containerStyle={styles.top}
         />
-        <Image source={picture ?? pictures?.updating} contentFit="contain" style={styles.picture} />
+        <Image
+          source={picture ?? pictures?.updating}
+          contentFit="contain"
+          style={[styles.picture, advice.length > 0 && styles.yielding]}
+        />
         {!isOver && <HowFar {...(updateState === UPDATING ? updateProgress : downloadProgress)} />}
         {note !== undefined && <Text style={styles.note}>{note}</Text>}
         {advice.length > 0 && <Advice lines={advice} />}
@@ -50,11 +54,13 @@ const styles = StyleSheet.create({
   top: { paddingTop: zoom(4) },
   page: { flexGrow: 1, alignItems: 'center', gap: zoom(16), paddingBottom: zoom(20) },
   picture: { flex: 1, width: '80%', minHeight: zoom(150) },
+  // On a small phone the advice comes first.
+  yielding: { minHeight: zoom(60) },
   note: {
     ...mixin.regularFont(middle),
     lineHeight: zoom(middle + 6),
     marginHorizontal: zoom(28),
     textAlign: 'center',
   },
-  confirm: { marginTop: zoom(8), marginBottom: zoom(40) },
+  confirm: { marginTop: zoom(8), marginBottom: zoom(24) },
 });

@@ -49,8 +49,7 @@ const styles = StyleSheet.create({
     ...mixin.boldFont(20, themes.color.white),
     lineHeight: zoom(26),
     margin: zoom(18),
-    // The pictures are light in places.
-    textShadowColor: 'rgba(0, 0, 0, 0.75)',
-    textShadowRadius: 8,
+    // The products lie to the right of it.
+    maxWidth: '48%',
   },
 });

@@ -20,7 +20,6 @@ export function SelectDevice() {
       image={deviceStepPictures.watchBackground}
       labels={i18n.t('setYourDevice')}
       icon="device"
-      isHigh
       skipText={i18n.t('notHaveDevice')}
       progress={<RegProgressBar current={20} />}
       onPress={() => dispatch(navigateAction(isForScale ? 'SetupByRole' : 'DeviceTypes'))}
