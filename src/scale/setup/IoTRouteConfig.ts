@@ -3,13 +3,31 @@ import type { RouteMap } from '@/app/navigation/RouteMap';
 import { plainRoute } from '@/screens/plain/plainRoute';
 
 export const IoTRouteConfig: RouteMap = {
-  ScaleSelectGoalType: plainRoute('Set your goal'),
-  ScaleWeightGoal: plainRoute('Goal weight'),
-  ScaleDeviceConnect: plainRoute('Set up'),
-  ScalePermissions: plainRoute('Bluetooth'),
-  ScaleScanDevices: plainRoute('Searching'),
-  ScalePairingHint: plainRoute('Setup'),
-  ScaleDeviceConnectFailed: plainRoute('Not set up'),
+  ScaleSelectGoalType: {
+    screen: laterScreen(
+      async () => (await import('./goal/ScaleSelectGoalType')).ScaleSelectGoalType,
+    ),
+  },
+  ScaleWeightGoal: {
+    screen: laterScreen(async () => (await import('./goal/ScaleWeightGoal')).ScaleWeightGoal),
+  },
+  ScaleDeviceConnect: {
+    screen: laterScreen(async () => (await import('./registration')).ScaleDeviceConnectPage),
+    options: { gestureEnabled: false },
+  },
+  ScalePermissions: {
+    screen: laterScreen(async () => (await import('./registration')).ScalePermissionsPage),
+  },
+  ScaleScanDevices: {
+    screen: laterScreen(async () => (await import('./registration')).ScaleScanDevicesPage),
+  },
+  ScalePairingHint: {
+    screen: laterScreen(async () => (await import('./registration')).ScalePairingHintPage),
+  },
+  ScaleDeviceConnectFailed: {
+    screen: laterScreen(async () => (await import('./registration')).ScaleDeviceConnectFailedPage),
+    options: { gestureEnabled: false },
+  },
   ScaleOperate: plainRoute('The scale'),
   ScaleScreensCustiomization: plainRoute('Screens'),
   ScaleAddWeightMeasurement: plainRoute('Add a weigh-in'),
@@ -19,17 +37,45 @@ export const IoTRouteConfig: RouteMap = {
   ScaleDeviceManagementResult: plainRoute('Done'),
   SyncToAppleHealth: plainRoute('Apple Health'),
   SyncToGoogleFit: plainRoute('Google Fit'),
-  WifiSetupHome: plainRoute('Wi-Fi'),
-  ChooseWifi: plainRoute('Wi-Fi'),
-  ManualConfig: plainRoute('Wi-Fi'),
-  QuickWifiSetup: plainRoute('Wi-Fi'),
-  IOSWifiSetUp: plainRoute('Wi-Fi'),
-  InvitationHome: plainRoute('Invite'),
-  InvitationQrCode: plainRoute('Invite'),
-  InvitationInstallApp: plainRoute('Invite'),
-  InvitationAccepted: plainRoute('You are invited to join Tarvel'),
-  SetupByRole: plainRoute('Set up your scale'),
-  InputProfile: plainRoute('Profile'),
+  WifiSetupHome: {
+    screen: laterScreen(async () => (await import('./wifi/WifiSetupHome')).WifiSetupHomePage),
+  },
+  ChooseWifi: {
+    screen: laterScreen(async () => (await import('./wifi/ChooseWifi')).ChooseWifiPage),
+  },
+  ManualConfig: {
+    screen: laterScreen(async () => (await import('./wifi/ManualConfig')).ManualConfigPage),
+  },
+  QuickWifiSetup: {
+    screen: laterScreen(async () => (await import('./wifi/QuickWifiSetup')).QuickWifiSetupPage),
+  },
+  IOSWifiSetUp: {
+    screen: laterScreen(async () => (await import('./wifi/IOSWifiSetUp')).IOSWifiSetUpPage),
+  },
+  InvitationHome: {
+    screen: laterScreen(async () => (await import('./invitation/InvitationHome')).InvitaionPage),
+  },
+  InvitationQrCode: {
+    screen: laterScreen(
+      async () => (await import('./invitation/InvitationQrCode')).InvitationQrCodePage,
+    ),
+  },
+  InvitationInstallApp: {
+    screen: laterScreen(
+      async () => (await import('./invitation/InvitationInstallApp')).InvitationInstallAppPage,
+    ),
+  },
+  InvitationAccepted: {
+    screen: laterScreen(
+      async () => (await import('./invitation/InvitationAccepted')).InvitationAcceptedPage,
+    ),
+  },
+  SetupByRole: {
+    screen: laterScreen(async () => (await import('./role/SetupByRole')).ScaleRoleSelectionPage),
+  },
+  InputProfile: {
+    screen: laterScreen(async () => (await import('./role/InputProfile')).InputProfile),
+  },
   IoTMain: { screen: laterScreen(async () => (await import('./IoTMain')).IoTMain) },
   ScaleTutorial: {
     screen: laterScreen(async () => (await import('./PlainTutorial')).PlainTutorial),

@@ -4,15 +4,14 @@ import { EARBUDS, IOT_DEVICES, TARVEL } from '@/app/config/categories';
 import { navigateAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
-import { hostOS } from '@/platform/host';
-import { AliasHintPopup } from '@/screens/shared/AliasHintPopup';
 import { EditContent, FormPage, PasswordEditor, PopupFormItem } from '@/screens/shared/form';
+import { AliasRow } from '@/screens/shared/profile/AliasRow';
 import { changeName } from '@/services/account/profile/changeName';
 import { changePassword } from '@/services/account/profile/changePassword';
 import { createNewAvatar } from '@/services/account/profile/createNewAvatar';
 import { mixin } from '@/ui';
 import { AvatarEditor } from './profile/AvatarEditor';
-import { PersonRows } from './profile/PersonRows';
+import { PersonRows } from '@/screens/shared/profile/PersonRows';
 import { sideTab } from './sideTab';
 
 const { zoom } = mixin;
@@ -24,7 +23,6 @@ function Profile() {
   const { avatar, firstName, lastName } = useSelector(({ local }: RootState) => local.profile);
   const category = useSelector(({ local }: RootState) => local.deviceCategory);
   const product = useSelector(({ iot }: RootState) => iot.product);
-  const alias = useSelector(({ iot }: RootState) => iot.tarvel.extraProfile.pseudonym);
   const confirmChange = () => dispatch(navigateAction('ChangePasswordSuccess'));
   return (
     <FormPage>
@@ -49,22 +47,7 @@ function Profile() {
         component={EditContent}
         onConfirm={(name) => void dispatch(changeName({ lastName: name }))}
       />
-      {category === IOT_DEVICES && product === TARVEL && (
-        <PopupFormItem
-          label="alias"
-          value={alias}
-          component={EditContent}
-          autoCapitalize="characters"
-          maxLength={5}
-          keyboardType={hostOS() === 'ios' ? 'ascii-capable' : 'default'}
-          spaceNotAllowed
-          onChangeText={(typed) => typed.replace(/[^A-Z]/g, '')}
-          hintComponent={
-            <AliasHintPopup modalWidth="100%" modalHeight="auto" modalMarginTop={zoom(12)} />
-          }
-          onConfirm={(pseudonym) => void dispatch(changeName({ pseudonym }))}
-        />
-      )}
+      {category === IOT_DEVICES && product === TARVEL && <AliasRow />}
       {!isThirdParty && (
         <PopupFormItem
           label="password"

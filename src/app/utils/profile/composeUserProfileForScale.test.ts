@@ -26,4 +26,6 @@ test('the scale gets metric values, and a name for those without one', () => {
     birthday: '1991-01-05',
     pseudonym: 'AA',
   });
+  store.dispatch(AppActions.localProfile({ dateOfBirth: [] }));
+  expect(composeUserProfileForScale().birthday).toBe('1991-01-01');
 });

@@ -1,4 +1,5 @@
 import { AppConstants } from '@/app/config/AppConstants';
+import { cacheStart } from '@/app/store/slices/cache';
 import { stateStore } from '@/app/store/stateStore';
 import { convertDateFormat } from '../dates/parts';
 import { convertValueByUnit, UNIT_TYPE } from '../units/conversion';
@@ -23,7 +24,10 @@ export function composeUserProfileForScale() {
       needFloat: false,
       preunit: weightUnit,
     }),
-    birthday: convertDateFormat(dateOfBirth),
+    // Without a date it would compute for a newborn: it is told the one that the sign-up begins with.
+    birthday: convertDateFormat(
+      dateOfBirth.length > 0 ? dateOfBirth : cacheStart().profile.dateOfBirth,
+    ),
     pseudonym: iot.tarvel.extraProfile.pseudonym || AppConstants.defaultPseudonym,
   };
 }

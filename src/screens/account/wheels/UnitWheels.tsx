@@ -1,7 +1,7 @@
 import { i18n } from '@/i18n/i18n';
 import { MultiPicker, Picker, themes } from '@/ui';
 import { pickerStyles } from '../onboardingStyles';
-import { WheelBand } from './WheelBand';
+import { WheelBand } from '../WheelBand';
 
 export interface WheelItem<Value> {
   value: Value;

@@ -11,7 +11,7 @@ import { pickerStyles } from '../../onboardingStyles';
 import { SignUpProgress } from '../SignUpProgress';
 import { StagePage } from '../../StagePage';
 import { useEditing } from '../../wheels/useEditing';
-import { WheelBand } from '../../wheels/WheelBand';
+import { WheelBand } from '../../WheelBand';
 
 export function Birth() {
   const dispatch = useDispatch<AppDispatch>();

@@ -12,7 +12,7 @@ import { pickerStyles } from '../../onboardingStyles';
 import { SignUpProgress } from '../SignUpProgress';
 import { StagePage } from '../../StagePage';
 import { useEditing } from '../../wheels/useEditing';
-import { WheelBand } from '../../wheels/WheelBand';
+import { WheelBand } from '../../WheelBand';
 import { countryItems, withoutScales } from '@/screens/shared/countryItems';
 
 export function Country() {

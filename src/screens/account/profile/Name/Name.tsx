@@ -6,8 +6,8 @@ import { navigateAction } from '@/app/navigation/navigationActions';
 import { AppActions } from '@/app/store/actions/AppActions';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
-import { hostOS } from '@/platform/host';
 import { AliasHintPopup } from '@/screens/shared/AliasHintPopup';
+import { aliasField, keptOfAlias } from '@/screens/shared/profile/aliasField';
 import { cacheProfileAction } from '@/services/account/profile/profileActions';
 import { mixin, Toast } from '@/ui';
 import { isSmallWindow } from '@/ui/theme/scale';
@@ -70,11 +70,9 @@ export function Name() {
           <UnderlineTextInput
             placeholder={i18n.t('pseudoPlaceholder')}
             value={pseudonym}
-            onChangeText={(text) => setPseudonym(text.replace(/[^A-Z]/g, ''))}
-            maxLength={5}
-            autoCapitalize="characters"
+            onChangeText={(text) => setPseudonym(keptOfAlias(text))}
+            {...aliasField()}
             autoCorrect={false}
-            keyboardType={hostOS() === 'ios' ? 'ascii-capable' : 'default'}
             onFocus={() => setHint(true)}
             onBlur={() => setHint(false)}
           />

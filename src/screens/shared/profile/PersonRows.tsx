@@ -14,10 +14,20 @@ import {
 import { useDateOrder } from '@/screens/shared/useDateOrder';
 import { updateProfile, type ProfileChange } from '@/services/account/profile/updateProfile';
 import { mixin } from '@/ui';
-import { shownMeasures } from './shownMeasures';
+import { shownMeasures } from '@/screens/shared/profile/shownMeasures';
+
+interface PersonRowsProps {
+  /** Offers only the countries in which scales are sold. */
+  isForScale?: boolean;
+  /** Of the popups. */
+  width?: number;
+  /** Save in place of the usual way, which tells the devices too. */
+  onHeight?: (height: number) => void;
+  onWeight?: (weight: number) => void;
+}
 
 /** What watches and scales reckon with, and earbuds have no use for. */
-export function PersonRows({ isForScale }: { isForScale: boolean }) {
+export function PersonRows({ isForScale, width, onHeight, onWeight }: PersonRowsProps) {
   const dispatch = useDispatch<AppDispatch>();
   const profile = useSelector(({ local }: RootState) => local.profile);
   const unit = useSelector(({ local }: RootState) => local.unit);
@@ -34,6 +44,7 @@ export function PersonRows({ isForScale }: { isForScale: boolean }) {
         label="gender"
         value={genders[profile.gender]}
         component={GenderPicker}
+        width={width}
         onConfirm={(gender) => change({ gender })}
       />
       <PopupFormItem
@@ -49,19 +60,22 @@ export function PersonRows({ isForScale }: { isForScale: boolean }) {
         label="height"
         {...measures.height}
         component={HeightPicker}
-        onConfirm={(height) => change({ height })}
+        width={width}
+        onConfirm={onHeight ?? ((height) => change({ height }))}
       />
       <PopupFormItem
         label="weight"
         {...measures.weight}
         component={WeightPicker}
-        onConfirm={(weight) => change({ weight })}
+        width={width}
+        onConfirm={onWeight ?? ((weight) => change({ weight }))}
       />
       <PopupFormItem
         label="country"
         value={profile.country}
         displayValue={countries[profile.country]}
         component={CountryPicker}
+        width={width}
         blackList={isForScale ? withoutScales : []}
         onConfirm={(country) => change({ country })}
       />

@@ -1,0 +1,43 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { AppConstants } from '@/app/config/AppConstants';
+import { IOT_DEVICES, TARVEL } from '@/app/config/categories';
+import { AppConfig } from '@/app/store/AppConfig';
+import type { AppDispatch, RootState } from '@/app/store/types/RootState';
+import { selectDeviceCategory } from '@/device/pairing/selectDeviceCategory';
+import { i18n } from '@/i18n/i18n';
+import { selectProductAction, storeTarvelUserInfo } from '@/scale/services/state/writers';
+import { useParams } from '@/screens/shared/useParams';
+import { NavigationButtons } from '@/ui';
+import { Illustration, Line, SetupPage } from '../SetupPage';
+import { useGoOn } from '../useGoOn';
+
+/** Where an invitation's link leads. The invitation is kept here, and accepted at the choice of a role. */
+export function InvitationAcceptedPage() {
+  const dispatch = useDispatch<AppDispatch>();
+  const goOn = useGoOn();
+  const { code, product } = useParams<{ code: string; product: string }>();
+  const isSignedIn = useSelector(({ account }: RootState) => account.status === 'authorized');
+
+  useEffect(() => {
+    if (product !== 'tarvel') return;
+    dispatch(selectDeviceCategory(IOT_DEVICES));
+    dispatch(selectProductAction(TARVEL));
+  }, [dispatch, product]);
+
+  function confirm() {
+    void AppConfig.SwtichToIoTDevices();
+    dispatch(storeTarvelUserInfo({ isInvitedUser: true, invitationToken: code }));
+    goOn(isSignedIn ? 'SetupByRole' : 'Register');
+  }
+
+  return (
+    <SetupPage
+      title={i18n.t('inviteConnectionsTitle')}
+      buttons={<NavigationButtons confirm onOK={confirm} />}
+    >
+      <Line bold>{i18n.t('invitedToScale')}</Line>
+      <Illustration source={AppConstants.tarvelDefaultImage} />
+    </SetupPage>
+  );
+}

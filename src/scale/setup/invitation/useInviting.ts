@@ -1,0 +1,13 @@
+import { useParams } from '@/screens/shared/useParams';
+import { useGoOn } from '../useGoOn';
+
+/** The ways on from a page of an invitation, which begins in the settings or at the end of a set-up. */
+export function useInviting() {
+  const goOn = useGoOn();
+  const { isFromSetting } = useParams<{ isFromSetting: boolean }>();
+  return {
+    isFromSetting,
+    open: (route: string) => goOn(route, { isFromSetting }),
+    finish: () => goOn(isFromSetting ? 'IoTMain' : 'ScaleTutorial'),
+  };
+}

@@ -1,0 +1,142 @@
+// @vitest-environment jsdom
+import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { SmartHomeScaleConfigProtocol } from '@/scale/services/link/protocols';
+import { storeTarvelUserInfo, storeTarvelWifiInfo } from '@/scale/services/state/writers';
+import { appWithoutScreens } from '@/services/account/testing/appWithoutScreens';
+import { family, unboxed, type Household } from '../../../../sim/scenes/parts/households';
+import type { Fault } from '../../../../sim/service/faults';
+import { thePhone } from '../../../../sim/testing/phone';
+import { enterScene } from '../../../../sim/testing/scene';
+import { startService } from '../../../../sim/testing/service';
+import { Registration, type Outcome } from './Registration';
+
+let service: Awaited<ReturnType<typeof startService>>;
+beforeAll(async () => {
+  service = await startService();
+});
+afterAll(() => service.close());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+type Role = 'master' | 'member' | 'invited' | 'network';
+
+/** A visit whose scale says nothing by itself. */
+async function open(role: Role, faults: Fault[] = []) {
+  const phone = enterScene(service, role === 'network' ? 'scale' : 'no scale yet');
+  phone.scales.link.mishap = 'silent';
+  service.faults.push(...faults.map((fault) => ({ ...fault })));
+  const app = appWithoutScreens();
+  await vi.waitFor(() => expect(app.persistor.getState().bootstrapped).toBe(true));
+  const isAdmin = role === 'master' || role === 'network';
+  app.dispatch(storeTarvelUserInfo({ isAdmin, isInvitedUser: role === 'invited' }));
+  app.dispatch(storeTarvelWifiInfo({ isModify: role === 'network' }));
+
+  const timers = vi.spyOn(globalThis, 'setTimeout');
+  const outcomes: Outcome[] = [];
+  const visit = new Registration(app.dispatch, app.getState, (outcome) => outcomes.push(outcome));
+  visit.open();
+  const watchdog = timers.mock.calls.find(([, ms]) => ms === 90_000)![0] as () => void;
+  const confirm = ({ scale }: Household) =>
+    visit.confirm(phone.scales.find(scale.macAddress)!.record);
+  return { visit, outcomes, watchdog, confirm, link: phone.scales.link };
+}
+
+const ofScale = () => service.journal.filter(({ path }) => path.includes('/tarvel/'));
+const sent = () => ofScale().map(({ path }) => path.split('/').at(-1));
+
+/** Until the service has answered everything, and the app has had time to go on. */
+async function settled() {
+  await vi.waitFor(() => expect(service.journal.every(({ status }) => status)).toBe(true));
+  await new Promise((resolve) => setTimeout(resolve, 60));
+}
+
+/** s9 is a status, e4 an event, and slot and serial are data. */
+function report(word: string) {
+  const data: Record<string, object> = {
+    slot: { type: 0, value: 3 },
+    slot0: { type: 0, value: 0 },
+    serial: { type: 2, value: '310922704721' },
+    noSerial: { type: 2, value: null },
+  };
+  const payload = data[word]
+    ? { type: 2, value: data[word] }
+    : { type: 'se'.indexOf(word[0]!), value: Number(word.slice(1)) };
+  thePhone().emit('SmartHomeScaleConfigProtocolModule', 'ScaleConfigEvent', payload);
+}
+
+const refused = (path: string, answer: Fault['answer'] = 500): Fault => ({ path, answer });
+
+test.each<[Role, reports: string, Outcome, Fault[]?]>([
+  ['master', 's2 s1 e8 e4 slot serial s10 s11 s5 s8 s9 s0', 'done'],
+  ['master', 'serial slot s9 s9 s0 s0', 'done'],
+  ['master', 'slot s9 serial s0', 'done'],
+  ['master', 'slot serial s9 s0', 4, [refused('/serialNumber')]],
+  ['master', 'slot s9 serial', 4, [refused('/serialNumber')]],
+  ['master', 'slot serial s9 s0', 4, [refused('/userIndex')]],
+  ['master', 'slot noSerial s9', 4],
+  ['master', 'slot0 s9 slot', 4],
+  ['master', 'slot s0 s9', 3],
+  ['master', 'slot s9 e3 s0', 1],
+  ['master', 'slot s12 s9 s0', 1],
+  ['master', 'slot e3 s0 s9', 1],
+  ['master', 'slot s12 watchdog s9', 0],
+  ['master', 'slot s9 watchdog', 2],
+  ['master', 's-1 e0 e2 e9 watchdog', 2],
+  ['member', 'e5 s0', 0],
+  ['member', 'e7 e3', 0],
+  ['member', 'slot serial s9 s0', 'done'],
+  ['network', 's2 s1 s10 e2 s0', 'done'],
+  ['network', 'serial e2 s0', 4, [refused('/serialNumber')]],
+  ['network', 's10 e3 e2', 1],
+])('%s: %s ends once, with %s', async (role, reports, outcome, faults) => {
+  const { outcomes, watchdog, confirm, link } = await open(role, faults);
+  confirm(role === 'master' ? unboxed : family);
+  await vi.waitFor(() => expect(link.visit).toBeDefined(), 5000);
+  for (const word of reports.split(' ')) (word === 'watchdog' ? watchdog : report)(word);
+  await vi.waitFor(() => expect(outcomes).not.toEqual([]), 5000);
+  await settled();
+  watchdog();
+  expect(outcomes).toEqual([outcome]);
+  expect(sent().filter((end) => end === 'userIndex').length).toBeLessThan(2);
+  expect(link.visit).toBeUndefined();
+});
+
+test.each<[Role, Household, Fault[], Outcome, last: string]>([
+  ['master', family, [], 4, 'devices'],
+  ['master', unboxed, [refused('/users/me')], 4, 'me'],
+  ['master', unboxed, [refused('/users/me', 'text')], 4, 'me'],
+  ['member', unboxed, [], 'not set up', 'joining'],
+  ['member', family, [refused('/joining')], 5, 'joining'],
+  ['member', family, [refused('/users/me')], 4, 'me'],
+  ['invited', family, [], 6, 'me'],
+  ['invited', unboxed, [], 7, 'me'],
+])('case %#: a %s whom the service stops tells the scale nothing', async (role, ...rest) => {
+  const [household, faults, outcome, last] = rest;
+  const register = vi.spyOn(
+    SmartHomeScaleConfigProtocol,
+    'connectAndRegisterNewUserWithDeleteAction',
+  );
+  const { outcomes, confirm } = await open(role, faults);
+  confirm(household);
+  await vi.waitFor(() => expect(outcomes).toEqual([outcome]), 5000);
+  await settled();
+  expect([outcomes, sent().at(-1), register.mock.calls]).toEqual([[outcome], last, []]);
+});
+
+test.each([
+  ['/geocode', undefined],
+  ['/devices', 'devices'],
+  ['/users/me', 'me'],
+  ['/to-delete', 'to-delete'],
+])('a visit that is left while %s is under way sends nothing more', async (path, last) => {
+  const { visit, outcomes, confirm, link } = await open('master', [
+    { path, answer: 'late', ms: 200 },
+  ]);
+  confirm(unboxed);
+  await vi.waitFor(() => expect(service.faults).toEqual([]), { interval: 5, timeout: 5000 });
+  visit.close();
+  await settled();
+  expect([outcomes, sent().at(-1), link.visit]).toEqual([[], last, undefined]);
+});

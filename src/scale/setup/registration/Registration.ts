@@ -1,0 +1,242 @@
+import {
+  ScaleEvent,
+  ScaleMeasureStatus,
+  ScaleStatusEvent,
+  ScaleStatusEventType,
+} from '@/app/config/scaleLink';
+import { appEvents, type ServerRegistrationEvents } from '@/app/events/appEvents';
+import type { AppDispatch, RootState } from '@/app/store/types/RootState';
+import { isMetric } from '@/app/utils/units/systems';
+import { watched } from '@/app/utils/watched';
+import { updateSerialNumber } from '@/scale/services/client';
+import type { FoundScale, ScaleReport } from '@/scale/services/link/contract';
+import {
+  codeOf,
+  ScaleConfigEvent,
+  SmartHomeScaleConfigProtocol,
+  type ScaleCode,
+} from '@/scale/services/link/protocols';
+import { storedKeys } from '@/scale/services/link/ScaleConnectTool';
+import { SmartHome } from '@/scale/services/link/SmartHome';
+import { SmartHomeEvent } from '@/scale/services/link/SmartHomeEvent';
+import {
+  getToDeletedUsersAction,
+  joinTarvelAction,
+  pairTarvelAction,
+  retrieveUserInfoForTarvelAction,
+  updateUserIndexToServer,
+} from '@/scale/services/state/registration';
+import {
+  storedWifiPassword,
+  storeSerialNumber,
+  updateUserIndexFromScale,
+} from '@/scale/services/state/writers';
+import { errorType, failures, measuringTitles, titles, type Title } from './progress';
+
+const WATCHDOG_MS = 90_000;
+
+export type Outcome = 'done' | 'not set up' | errorType;
+
+interface Shown {
+  /** To choose from; empty while something is waited for. */
+  scanDevices: FoundScale[];
+  connectTitle: Title;
+  operateTitle?: Title;
+  isMeasuring: boolean;
+}
+
+/**
+ * One visit of the registration page: the scan, the service's part, and the scale's. It ends once, by an outcome or by
+ * being closed, and sends nothing after that.
+ */
+export class Registration {
+  readonly shown = watched<Shown>({
+    scanDevices: [],
+    connectTitle: 'searchingScale',
+    isMeasuring: false,
+  });
+
+  private isOpen = false;
+  private readonly stops: (() => void)[] = [];
+  private scale: FoundScale | undefined;
+  private slot = 0;
+  private hasLostWifi = false;
+  /** The scale has done its part, and may hang up. */
+  private isComplete = false;
+  private serialUploads: Promise<unknown> = Promise.resolve();
+
+  constructor(
+    private readonly dispatch: AppDispatch,
+    private readonly getState: () => RootState,
+    private readonly onEnd: (outcome: Outcome) => void,
+  ) {}
+
+  /** Read anew at each step: the answer to an invitation may change the role on the way. */
+  private get stored() {
+    return this.getState().iot.tarvel;
+  }
+
+  open(): void {
+    this.isOpen = true;
+    const watchdog = setTimeout(
+      () => this.end(this.hasLostWifi ? errorType.registerError : errorType.timeout),
+      WATCHDOG_MS,
+    );
+    this.stops.push(() => clearTimeout(watchdog));
+    try {
+      this.stops.push(
+        SmartHomeEvent.addListener('ScanDeviceEvent', (scanDevices) => {
+          if (scanDevices.length > 0 && !this.scale) this.show({ scanDevices });
+        }).remove,
+      );
+      this.stops.push(
+        ScaleConfigEvent.addListener((report) => this.hearScale(report)).remove,
+        appEvents.listen('ScaleServerRegistrationEvent', (step) => this.follow(step)),
+      );
+    } catch {
+      // A phone without the link finds no scale, which the watchdog will say.
+    }
+    SmartHome.scan(true).catch(() => {});
+  }
+
+  close(): void {
+    if (!this.isOpen) return;
+    this.isOpen = false;
+    SmartHome.disconnect(true).catch(() => {});
+    SmartHome.scan(false).catch(() => {});
+    for (const stop of this.stops.splice(0)) stop();
+  }
+
+  /** A step that fails without a report is left to the watchdog. */
+  confirm(scale: FoundScale): void {
+    if (this.scale || !this.isOpen) return;
+    this.scale = scale;
+    SmartHome.scan(false).catch(() => {});
+    this.show({ scanDevices: [], operateTitle: 'ScaleFound' });
+    this.register(scale).catch(() => {});
+  }
+
+  private show(change: Partial<Shown>): void {
+    this.shown.set({ ...this.shown.get(), ...change });
+  }
+
+  private end(outcome: Outcome): void {
+    if (!this.isOpen) return;
+    this.close();
+    this.onEnd(outcome);
+  }
+
+  private async register(scale: FoundScale): Promise<void> {
+    if (!(await this.fetchKeys(scale))) return this.end(errorType.pairWithServerFailed);
+    if (this.isOpen && !this.stored.wifiInfo.isModify) {
+      this.show({ operateTitle: 'GetDeleteList' });
+      if (!(await this.dispatch(getToDeletedUsersAction(scale)))) return;
+    }
+    if (!this.isOpen) return;
+    this.show({ operateTitle: 'GetReadyToConnect' });
+    await this.connect(scale);
+  }
+
+  /** Answers whether the stored keys are those for this scale. */
+  private async fetchKeys(scale: FoundScale): Promise<boolean | undefined> {
+    const { userInfo, wifiInfo } = this.stored;
+    const isWanted = () => this.isOpen;
+    if (userInfo.isAdmin)
+      return wifiInfo.isModify || this.dispatch(pairTarvelAction(scale, isWanted));
+    if (userInfo.isInvitedUser)
+      return this.dispatch(retrieveUserInfoForTarvelAction(scale.mac, isWanted));
+    return (await this.dispatch(joinTarvelAction(scale, isWanted)))?.hasKeys;
+  }
+
+  private connect(scale: FoundScale): Promise<void> {
+    const { userInfo, wifiInfo, deviceInfo } = this.stored;
+    const { isAdmin = false, toDeletedUsers = [] } = userInfo;
+    const { userIndex, userKey, secretKey } = storedKeys();
+    const who = [scale, userIndex, userKey, secretKey] as const;
+    const metric = isMetric(this.getState().local.unit);
+    if (wifiInfo.isModify)
+      return SmartHomeScaleConfigProtocol.updateWiFiConfig(
+        ...who,
+        wifiInfo.ssid,
+        storedWifiPassword(),
+        metric,
+      );
+    const { latitude = 0, longitude = 0 } = isAdmin ? deviceInfo : {};
+    return SmartHomeScaleConfigProtocol.connectAndRegisterNewUserWithDeleteAction(
+      ...who,
+      isAdmin,
+      latitude,
+      longitude,
+      metric,
+      toDeletedUsers,
+    );
+  }
+
+  private follow(cause: ScaleCode | ServerRegistrationEvents): void {
+    const [operateTitle, failure] = [titles[cause], failures[cause]];
+    if (operateTitle) this.show({ operateTitle, isMeasuring: cause in measuringTitles });
+    if (failure !== undefined) this.end(failure);
+    if (cause === 'JoinScaleNotFoundEvent') this.end('not set up');
+  }
+
+  private hearScale(report: ScaleReport): void {
+    if (report.type === ScaleStatusEventType.SCALE_DATA) {
+      const { type, value } = report.value;
+      if (type === ScaleMeasureStatus.WSPRegisterUserComplete) this.takeSlot(Number(value));
+      if (type === ScaleMeasureStatus.SerialNumberReceived) this.takeSerial(String(value ?? ''));
+      return;
+    }
+    const code = codeOf(report);
+    const { isModify } = this.stored.wifiInfo;
+    switch (code) {
+      case ScaleStatusEvent.STATE_CONNECTED:
+        if (!isModify) this.show({ connectTitle: 'weightMeasurementHint' });
+        break;
+      case ScaleStatusEvent.STATE_DISCONNECTED:
+        if (!this.isComplete) this.end(errorType.scaleDisconnected);
+        break;
+      case ScaleStatusEvent.STATE_WIFI_BLE_NETWORK_FAIL:
+        this.hasLostWifi = true;
+        break;
+      case ScaleStatusEvent.STATE_MEASURE_COMPLETED:
+        void this.complete(() => this.uploadSlot());
+        break;
+      case ScaleEvent.EVENT_WIFI_BLE_NERWORK_SUCCESS:
+        if (isModify) void this.complete(async () => 'done');
+        break;
+      default:
+        if (code !== undefined) this.follow(code);
+    }
+  }
+
+  private takeSlot(slot: number): void {
+    if (!slot) return;
+    this.slot = slot;
+    this.show({ operateTitle: 'UserIndexAssigned', isMeasuring: false });
+    this.dispatch(updateUserIndexFromScale(slot));
+  }
+
+  private takeSerial(serialNumber: string): void {
+    if (!serialNumber || !this.scale) return this.end(errorType.pairWithServerFailed);
+    this.dispatch(storeSerialNumber(serialNumber));
+    const accountId = this.getState().account.account_id;
+    const upload = updateSerialNumber(accountId, this.scale.mac, { serialNumber }).then(
+      ({ code }) => code === 204 || this.end(errorType.pairWithServerFailed),
+    );
+    this.serialUploads = Promise.all([this.serialUploads, upload]);
+  }
+
+  private async uploadSlot(): Promise<Outcome> {
+    const isSaved = this.slot > 0 && (await this.dispatch(updateUserIndexToServer(this.slot)));
+    if (!isSaved) return errorType.pairWithServerFailed;
+    return this.hasLostWifi ? errorType.wifiConfigError : 'done';
+  }
+
+  private async complete(lastStep: () => Promise<Outcome>): Promise<void> {
+    if (this.isComplete) return;
+    this.isComplete = true;
+    const outcome = await lastStep();
+    if (outcome === 'done') await this.serialUploads;
+    this.end(outcome);
+  }
+}

@@ -1,0 +1,37 @@
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { AppConstants } from '@/app/config/AppConstants';
+import { SmartHomeDeviceType } from '@/app/config/scaleLink';
+import type { AppDispatch } from '@/app/store/types/RootState';
+import { i18n } from '@/i18n/i18n';
+import { SmartHome } from '@/scale/services/link/SmartHome';
+import { BackAndOn } from '../SetupPage';
+import { useGoOn } from '../useGoOn';
+import { handOver } from './handOver';
+import { StepPage } from './StepPage';
+
+const SCAN_SECONDS = 30;
+
+export function ScalePairingHintPage() {
+  const dispatch = useDispatch<AppDispatch>();
+  const goOn = useGoOn();
+
+  useEffect(() => {
+    SmartHome.setScanTimeout(SCAN_SECONDS).catch(() => {});
+    SmartHome.init(SmartHomeDeviceType.Tarvel).catch(() => {});
+  }, []);
+
+  const confirm = () =>
+    void dispatch(handOver).then(
+      (hasAll) => hasAll && goOn('ScalePermissions'),
+      () => {},
+    );
+
+  return (
+    <StepPage
+      text={i18n.t('placeDeviceHint')}
+      picture={AppConstants.tarvelWifiSetupImage}
+      buttons={<BackAndOn onOK={confirm} />}
+    />
+  );
+}
