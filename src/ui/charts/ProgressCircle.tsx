@@ -95,9 +95,7 @@ export const ProgressCircle = memo(function ProgressCircle({
           />
         </Svg>
       </View>
-      {icon && (
-        <Icon name={icon} size={largeIconSize ?? (ring - strokeWidth / 2) / 2} color={color} />
-      )}
+      {icon && <Icon name={icon} size={largeIconSize ?? 0.46 * ring} color={color} />}
       <Text
         numberOfLines={1}
         style={[

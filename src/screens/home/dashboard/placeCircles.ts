@@ -13,7 +13,7 @@ export interface Place {
 /** Seven circles in little height: three share the middle, and those beside them take the room that is left there. */
 function inColumns(width: number, height: number): Record<ActivityName, Place> {
   const inMiddle = height / 6;
-  const beside = Math.min(inMiddle + ringWidth, (width - 2 * inMiddle) / 4 - ringWidth);
+  const beside = Math.min(inMiddle, (width - 2 * inMiddle) / 4 - ringWidth);
   const aside = (width / 2 + inMiddle) / 2;
   const around = (outer: number, x: number, y: number): Place => ({
     radius: outer - ringWidth,
