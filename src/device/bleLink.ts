@@ -46,6 +46,9 @@ export const bleLink = {
   unPair: async (reason: string, forget?: boolean): Promise<boolean> =>
     theManager().disconnect(reason, forget),
 
+  /** Ends the link and all reaching for it, until someone is signed in again. */
+  signOut: async (): Promise<boolean> => theManager().signOut(),
+
   /** False when the watch refused: nothing of it may be deleted then. */
   resetProtocol: async () => theManager().reset(),
 

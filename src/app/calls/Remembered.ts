@@ -7,6 +7,8 @@ type Values = Map<string, unknown>;
 const copyOf = (value: unknown): unknown =>
   value === undefined ? undefined : JSON.parse(JSON.stringify(value));
 
+const storageKeyOf = (deviceName: string) => `CacheDecorator.${deviceName}`;
+
 async function storedValues(storageKey: string): Promise<Values> {
   try {
     return new Map(JSON.parse((await keyValue.getItem(storageKey)) ?? '[]') as [string, unknown][]);
@@ -29,8 +31,13 @@ export class Remembered {
   ) {}
 
   static async of(deviceType: DeviceType, deviceName: string): Promise<Remembered> {
-    const storageKey = `CacheDecorator.${deviceName}`;
+    const storageKey = storageKeyOf(deviceName);
     return new Remembered(deviceType, storageKey, await storedValues(storageKey));
+  }
+
+  static forgetStored(deviceName: string, current: Remembered): void {
+    const storageKey = storageKeyOf(deviceName);
+    (current.storageKey === storageKey ? current : new Remembered(undefined, storageKey)).forget();
   }
 
   get = (key: string, persistent: boolean): unknown =>

@@ -46,6 +46,11 @@ export function resetCache(): void {
   current = new Remembered();
 }
 
+/** The device of that name holds nothing any more of what is known of it, whether or not it is still there. */
+export function forgetCache(deviceName: string): void {
+  Remembered.forgetStored(deviceName, current);
+}
+
 const applies = ({ onlyDevice, condition }: CacheOptions): boolean =>
   (!onlyDevice?.length || onlyDevice.some((type) => type === current.deviceType)) &&
   (condition?.() ?? true);

@@ -3,18 +3,25 @@ import type { Subscription } from '@/app/calls/ProtocolEvent';
 import { startQueue, stopQueue } from '@/app/calls/queue';
 import { Statistic } from '@/app/calls/Statistic';
 import { State } from '@/app/config/watchLink';
+import type { WantedDevice } from '../contract/link';
 import { Wearable } from './Wearable';
 import { WearableEvent } from './WearableEvent';
 
 let changes = 0;
+let linked: WantedDevice | null = null;
+
+/** Whom the phone named when the link last came up. */
+export const linkedDevice = (): WantedDevice | null => linked;
 
 async function follow(state: State): Promise<void> {
   changes += 1;
   const mine = changes;
+  linked = null;
   if (state === State.CONNECTED) {
     startQueue();
     const device = await Wearable.getCurrentDevice();
     if (mine !== changes) return;
+    linked = device ?? null;
     if (device?.name && Wearable.type) await setupCache(Wearable.type, device.name);
     else resetCache();
   }

@@ -1,3 +1,4 @@
+import { forgetCache } from '@/app/calls/cache';
 import { devices } from '@/app/config/devices';
 import { ORYNE } from '@/app/config/productIds';
 import { BleState, State } from '@/app/config/watchLink';
@@ -12,6 +13,7 @@ import { hostOS } from '@/platform/host';
 import { Toast } from '@/ui/overlays/Toast';
 import { canActive } from '../canActive';
 import type { FoundDevice } from '../contract/link';
+import { linkedDevice } from '../link/followLink';
 import { Wearable } from '../link/Wearable';
 import { WearableEvent } from '../link/WearableEvent';
 import { bleConnectLogger, bleDisconnectLogger } from '../linkLogs';
@@ -27,7 +29,7 @@ import { DeviceInUse, noteConnected } from './DeviceInUse';
 import { KeepConnection } from './KeepConnection';
 import { KeepConnectionIOS } from './KeepConnectionIOS';
 import { linkState } from './linkChanges';
-import { matchDevice } from './matchDevice';
+import { isAnother, matchDevice } from './matchDevice';
 import { WearableEnhance } from './WearableEnhance';
 
 type Device = Partial<WearableDevice>;
@@ -63,6 +65,7 @@ export class DeviceManager {
   private preferDevice: Device | null = null;
   private attempt: Attempt | undefined;
   private ending: Promise<boolean> | undefined;
+  private hasSignedOut = false;
 
   private readonly keepConnection = new KeepConnection(
     () => this.isProcessConnect,
@@ -95,7 +98,9 @@ export class DeviceManager {
     const { device, log } = request;
     bleConnectLogger.log(`${log}: ${JSON.stringify(device)}`);
     const type = device?.type;
-    if (!type) return false;
+    // What began before a sign-out may get here after it.
+    const isForNobody = this.hasSignedOut && stateStore.getState().account.status !== 'authorized';
+    if (!type || isForNobody) return false;
     const before = this.attempt;
     before?.end();
     this.keepConnection.pause();
@@ -119,18 +124,29 @@ export class DeviceManager {
     return this.end(forget);
   }
 
-  /** Puts the watch back to how it left the factory, and leaves it. False when it refused: it is kept then. */
+  /** Wants no device from this moment on, however long its link takes to end. It stays stored for the next sign-in. */
+  signOut(): Promise<boolean> {
+    this.hasSignedOut = true;
+    this.preferDevice = null;
+    this.keepConnection.enable(false);
+    this.inUse.updateBleState(BleState.DISCONNECT, null, true);
+    return this.disconnect('退出登录', false);
+  }
+
+  /** Puts the watch back to how it left the factory, and leaves it. False when it refused or never heard of it. */
   reset = canActive(async (): Promise<boolean> => {
     const { name } = this.preferDevice ?? {};
+    let isSent = false;
     try {
-      await ResetProtocol.reset();
+      await ResetProtocol.reset(() => (isSent = true));
     } catch {
       // A watch that is being reset may well go without a word.
-      if ((await linkState()) === State.CONNECTED) {
+      if (!isSent || (await linkState()) === State.CONNECTED) {
         Toast.show(i18n.t('errorReset'));
         return false;
       }
     }
+    if (name) forgetCache(name);
     await forgetWatch(name).catch(noop);
     void this.disconnect('重置操作');
     return true;
@@ -204,6 +220,7 @@ export class DeviceManager {
     return WearableEvent.inTurn(async () => {
       const state = await Wearable.getState();
       if (attempt.isOver || state !== State.CONNECTED) return false;
+      if (this.endsStrangersLink(connected)) return false;
       // Only the id may be missing, which pairing finds out.
       const device = connected as WearableDevice;
       FileLogger.log('ble isConnected KeepConnection', true);
@@ -211,6 +228,7 @@ export class DeviceManager {
       this.preferDevice = device;
       this.attempt = undefined;
       this.keepConnection.enable(true, device);
+      this.keepConnection.hear(state);
       if (hostOS() === 'ios') this.keepConnectionIOS.activeIfCan(false);
       AppStorage.setStorage({ device }).catch(noop);
       stateStore.dispatch(moveToFront(device.id));
@@ -270,14 +288,17 @@ export class DeviceManager {
     return true;
   }
 
+  /** A link may come too late, when its device was given up or another is wanted. Answers whether it is such a one. */
+  private endsStrangersLink(wanted: Device | null): boolean {
+    if (wanted && !isAnother(wanted, linkedDevice())) return false;
+    Wearable.disconnect().catch(noop);
+    return true;
+  }
+
   /** A change of the link that nobody here asked for, or that the keeping of it brought about. */
   private hear(state: State): void {
     if (this.isProcessConnect) return;
-    if (state === State.CONNECTED && !this.preferDevice) {
-      // It comes too late: its device was given up.
-      Wearable.disconnect().catch(noop);
-      return;
-    }
+    if (state === State.CONNECTED && this.endsStrangersLink(this.preferDevice)) return;
     this.inUse.updateBleState(bleStates[state], this.preferDevice);
     this.keepConnection.hear(state);
     const isSettled = state === State.CONNECTED || state === State.DISCONNECTED;

@@ -18,6 +18,8 @@ export class KeepConnection {
   /** Whom to bring back; nobody while this is switched off. */
   private device: Device | undefined;
   private attempt: Attempt | undefined;
+  /** Bluetooth came on while the attempt ran. */
+  private hasNews = false;
   private retryCount = 0;
   private lastRetry = 0;
   private retryTimer: ReturnType<typeof setTimeout> | undefined;
@@ -58,11 +60,11 @@ export class KeepConnection {
     this.attempt = undefined;
   }
 
-  /** Tries again if the device isn't there. */
+  /** Tries again if the device isn't there. A connect that nobody waits for any more would never end. */
   look(): void {
     if (!this.device) return;
     linkState()
-      .then((state) => state === State.DISCONNECTED && this.reconnect())
+      .then((state) => [State.DISCONNECTED, State.CONNECTING].includes(state) && this.reconnect())
       .catch(() => {});
   }
 
@@ -72,8 +74,8 @@ export class KeepConnection {
   }
 
   private startAgain(): void {
-    this.pause();
-    this.look();
+    if (this.isTrying) this.hasNews = true;
+    else this.look();
   }
 
   private reconnect(): void {
@@ -91,10 +93,11 @@ export class KeepConnection {
   private async retry(): Promise<void> {
     const attempt = new Attempt({ ...this.device }, true);
     this.attempt = attempt;
+    this.hasNews = false;
     const hasTried = await this.reach(attempt).catch(() => true);
     if (this.attempt !== attempt) return;
     this.attempt = undefined;
-    if (hasTried) this.look();
+    if (hasTried || this.hasNews) this.look();
   }
 
   /** Answers false where an event will tell when there is something to do. */

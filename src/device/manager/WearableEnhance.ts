@@ -4,11 +4,12 @@ import type { WearableDevice } from '@/app/store/types/WearableDevice';
 import { noop } from '@/app/utils/wrappers/noop';
 import { hostOS } from '@/platform/host';
 import type { FoundDevice } from '../contract/link';
+import { linkedDevice } from '../link/followLink';
 import { Wearable } from '../link/Wearable';
 import { WearableEvent } from '../link/WearableEvent';
 import type { Attempt } from './Attempt';
 import { linkBecomes, linkState } from './linkChanges';
-import { isMac, matchDevice } from './matchDevice';
+import { isAnother, isMac, matchDevice } from './matchDevice';
 
 type Device = Partial<WearableDevice>;
 
@@ -125,8 +126,9 @@ class IWearableEnhance {
       () => DISCONNECTED,
     );
     const state = await attempt.until(Promise.race([outcome, asked]));
-    if (!state) await attempt.until(this.doDisconnect(true));
-    return state === CONNECTED ? device : null;
+    const isStranger = state === CONNECTED && isAnother(device, linkedDevice());
+    if (!state || isStranger) await attempt.until(this.doDisconnect(true));
+    return state === CONNECTED && !isStranger ? device : null;
   }
 
   private async doDisconnect(byApp = false): Promise<boolean> {

@@ -204,7 +204,7 @@ describe('what comes in an awkward order', () => {
     const device = { ...halvo.paired, uuid: null };
     const answer = ble.connect({ device, reconnect: true, log: 'test' });
     await pass(5);
-    const left = ble.unPair('退出登录', false);
+    const left = ble.signOut();
     expect(await after(answer, 0)).toBe(false);
     expect(await after(left)).toBe(true);
     await pass(60_000);
@@ -216,7 +216,8 @@ describe('what comes in an awkward order', () => {
   it('a sign-in right after the sign-out reaches for the device, and still knows it when it is away', async () => {
     await after(connect(halvo));
     halvo.behave({ inRange: false });
-    const left = ble.unPair('退出登录', false);
+    const left = ble.signOut();
+    dispatch(AppActions.account({ status: 'authorized' }));
     const answer = connect(halvo, { reconnect: true });
     expect([await after(left), await after(answer)]).toEqual([true, false]);
     expect(await believed()).toEqual([false, false, halvo.name]);
@@ -295,6 +296,36 @@ describe('what comes in an awkward order', () => {
     expect(await believed()).toEqual([false, false, '']);
   });
 
+  it.each([
+    ['the first try', 5],
+    ['a later one', 40_000],
+  ])('nor is its late link taken for that of the chosen one, in %s', async (_, ms) => {
+    const old = thePhone().devices.get('Virell+ 07DE');
+    const chosen = thePhone().devices.get('Virell+ 5150');
+    for (const watch of [old, chosen]) {
+      watch.behave({ connects: 'never' });
+      void connect(watch, { reconnect: true });
+      await pass(watch === old ? 5 : ms);
+    }
+    link().join(old);
+    await pass();
+    expect([old.isLinked, old.calls, ble.isConnected()]).toEqual([false, [], false]);
+    chosen.behave({ connects: 'at once' });
+    await pass(60_000);
+    expect(thePhone().devices.linked).toBe(chosen);
+  });
+
+  it('news of Bluetooth in the middle of a retry ends no reconnection', async () => {
+    await after(connect(halvo));
+    halvo.behave({ connects: 'never' });
+    halvo.loseLink();
+    await pass(6000);
+    thePhone().emit('WearableModule', 'BluetoothStateEvent', true);
+    halvo.behave({ connects: 'at once' });
+    await pass(40_000);
+    expect(ble.isConnected()).toBe(true);
+  });
+
   it('a link that comes up while it is ended is ended all the same', async () => {
     halvo.behave({ connects: 'late' });
     const answer = connect(halvo);
@@ -348,11 +379,52 @@ describe('a factory reset', () => {
     ['is refused', (watch) => watch.nextCall('fails', 'reset'), false],
   ])('%s', async (_, prepare, isDone) => {
     await after(connect(halvo));
+    const remembers = () => thePhone().disk.texts.has(`CacheDecorator.${halvo.name}`);
+    expect(remembers()).toBe(true);
+    // The call fails before the phone tells that the link has ended.
+    thePhone().devices.pace = 1;
     prepare(halvo);
     expect(await after(ble.resetProtocol())).toBe(isDone);
     await pass();
     expect(await believed()).toEqual(isDone ? [false, false, ''] : [halvo.name, true, halvo.name]);
+    expect(remembers()).toBe(!isDone);
   });
+
+  it.each(['slow', undefined] as const)(
+    'is not done when the watch leaves before its turn, behind a call that is %s',
+    async (mishap) => {
+      await after(connect(halvo));
+      thePhone().devices.pace = 1;
+      halvo.nextCall(mishap, 'getBattery');
+      void ble.refreshHome();
+      await pass(5);
+      const answer = ble.resetProtocol();
+      halvo.behave({ inRange: false });
+      expect(await after(answer, 1000)).toBe(false);
+      expect(await believed()).toEqual([false, false, halvo.name]);
+    },
+  );
+});
+
+it('in the background tries three times after 5 s and then after 10, anew after every link', async () => {
+  const gaps = async () => {
+    await after(connect(halvo), 20_000);
+    const tries: number[] = [];
+    answerFor('WearableModule', {
+      connect: (device: WantedDevice) => {
+        tries.push(Date.now());
+        link().connect(device);
+      },
+    });
+    halvo.behave({ inRange: false });
+    await pass(31_000);
+    halvo.behave({ inRange: true });
+    return tries.slice(1).map((time, at) => Math.round((time - (tries[at] ?? 0)) / 1000));
+  };
+  thePhone().set({ appState: 'background' });
+  expect(await gaps()).toEqual([5, 5, 10, 10]);
+  expect(await gaps()).toEqual([5, 5, 10, 10]);
+  thePhone().set({ appState: 'active' });
 });
 
 it('reaches for the stored watch from an iPhone that is looked at', async () => {

@@ -24,3 +24,10 @@ export function matchDevice(wanted: WantedDevice, found: WantedDevice): boolean 
   if (wanted.name) return isSame(wanted.name, found.name) && mayBe(wanted, found);
   return isSame(wanted.mac, found.mac) || matchMacWithName(wanted.mac, found.name);
 }
+
+/** Whether the phone is linked to another device than the wanted one. A link that tells no name is believed. */
+export const isAnother = (wanted: WantedDevice, linked: WantedDevice | null): boolean =>
+  linked !== null &&
+  Boolean(linked.name) &&
+  !isSame(wanted.uuid ?? '', linked.uuid ?? '') &&
+  !matchDevice(wanted, linked);

@@ -9,14 +9,8 @@ import { accountMigrationRemoveMigrationInfo } from './migration/migrationInfo';
 import { MigrationOverlay } from './migration/MigrationOverlay';
 import { forgetTwitterTokens } from './signIn/twitterTokens';
 
-/** Lets go of the stored watch, in its own time. It stays stored: the next sign-in reaches for it again. */
-async function disconnect(): Promise<void> {
-  const device = (await AppStorage.getStorage())?.device;
-  if (device && device.name) await ble.unPair('退出登录', false);
-}
-
 function leaveEverything(): void {
-  disconnect().catch(() => {});
+  ble.signOut().catch(() => {});
   accountMigrationRemoveMigrationInfo().catch(() => {});
   MigrationOverlay.hideAll();
   forgetTwitterTokens();

@@ -15,6 +15,7 @@ import { virell } from './families/virell';
 import { virellPlus } from './families/virellPlus';
 import { getLatestFirmwares, offerIn } from './firmwareService';
 import { readFirmwareVersion } from './getCurrentDeviceFirmwareVersion';
+import { offerTaker } from './offerTaker';
 
 type Installed = InstalledFirmware | undefined;
 
@@ -30,11 +31,6 @@ const families: Record<string, (device: ConnectedDevice) => Installed | Promise<
 
 const tellsItsOffer = (productId: string) => productId === DASHEL2 || isFromAlpha(productId);
 
-const deviceInUse = () => {
-  const { mac, isConnect } = stateStore.getState().local.device;
-  return isConnect ? mac : undefined;
-};
-
 /**
  * Finds out whether newer firmware is there for the connected device. The offer is kept on the device's record, for the
  * pages that show it. Of some products it is the answer too; false stands for a device that the service has no id for.
@@ -45,7 +41,7 @@ export const checkFotaVersion = canActive(
   ): Promise<{ type: string; fota?: LatestFirmwares } | false | undefined> => {
     const { dispatch, getState } = stateStore;
     const accountId = getState().account.account_id;
-    const device = deviceInUse();
+    const offer = offerTaker();
     const firmware = await readFirmwareVersion();
     const info = await DeviceInfoProtocol.getDeviceInfo();
     dispatch(AppActions.deviceInformation(info));
@@ -61,11 +57,10 @@ export const checkFotaVersion = canActive(
 
     const latest = offerIn(await getLatestFirmwares(product, items));
     const judgement = latest && judge(latest);
-    // Another device may be in use by now.
-    if (!judgement || deviceInUse() !== device) return undefined;
+    if (!judgement) return undefined;
     const { versionTxt, version } = judgement;
     const fota = versionTxt === undefined ? undefined : latest;
-    dispatch(AppActions.device.update({ fota, versionTxt, ...(version && { version }) }));
+    if (!offer({ fota, versionTxt, ...(version && { version }) })) return undefined;
     return tellsItsOffer(productId) ? { type: productId, fota } : undefined;
   },
   'IFotaProtocol',

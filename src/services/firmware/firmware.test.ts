@@ -166,6 +166,19 @@ it.each([
   expect(await checkHalvoVersion()).toBe(answer ?? false);
 });
 
+it.each<[string, () => Promise<unknown>]>([
+  ['firmware', () => checkFotaVersion('halvo')],
+  ['hands', checkHalvoVersion],
+])("what a check of a Halvo's %s finds is not offered to the next watch", async (_, check) => {
+  const { offer } = await wear('halvo', 'Halvo 3F2A', 'A1.7R2.1T1.2B4.3H1.0');
+  service.faults.push({ path: '/versions/last', answer: 'late', ms: 500 });
+  const checked = check();
+  await vi.waitFor(() => expect(service.faults).toEqual([]), { interval: 5, timeout: 5000 });
+  await ble.connect({ device: thePhone().devices.get('Corvik4 9B1C').paired, log: 'test' });
+  await checked;
+  expect([offer().type, offer().fota]).toEqual(['corvik4', undefined]);
+});
+
 it('a transfer tells its progress now and then, and its first result', async () => {
   const { device } = await wear('virellPlus', 'Virell+ 07DE', '15');
   const told: unknown[] = [];

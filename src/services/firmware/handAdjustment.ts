@@ -1,5 +1,3 @@
-import { AppActions } from '@/app/store/actions/AppActions';
-import { stateStore } from '@/app/store/stateStore';
 import { convertToProductNameByType } from '@/app/utils/models/modelNames';
 import { tripleFunction } from '@/app/utils/wrappers/tripleFunction';
 import { canActive } from '@/device/canActive';
@@ -7,6 +5,7 @@ import { DeviceInfoProtocol } from '@/device/protocols/deviceInfo/DeviceInfoProt
 import { FotaProtocol } from '@/device/protocols/firmware/FotaProtocol';
 import { halvoItems, halvoVersion } from './families/lettered';
 import { getLatestFirmwares, offerIn } from './firmwareService';
+import { offerTaker } from './offerTaker';
 
 /** The last version and build that can't yet set the hands by themselves. */
 const lastWithout: Record<string, [main: number, build: number] | undefined> = {
@@ -41,6 +40,7 @@ async function asked<Answer>(operation: () => Promise<Answer>): Promise<Answer> 
 
 /** As above; a Halvo that is too old is offered the latest firmware, and the answer is then nothing. */
 export const checkHalvoVersion = canActive(async (): Promise<boolean | undefined> => {
+  const offer = offerTaker();
   try {
     const firmware = await asked(() => FotaProtocol.getFirmwareVersion());
     const { model } = await asked(() => DeviceInfoProtocol.getDeviceInfo());
@@ -52,8 +52,7 @@ export const checkHalvoVersion = canActive(async (): Promise<boolean | undefined
     if (!first) return false;
     const build = Number(first.md5) > 0 ? `(${first.md5.replace('.', '')})` : '';
     const versionTxt = `version ${first.versionTxt}${build}`;
-    stateStore.dispatch(AppActions.device.update({ fota: latest, versionTxt }));
-    return undefined;
+    return offer({ fota: latest, versionTxt }) ? undefined : false;
   } catch {
     return false;
   }

@@ -6,9 +6,9 @@ import { noop } from '@/app/utils/wrappers/noop';
 import { ble } from '@/device/ble';
 import { linkBecomes } from '@/device/manager/linkChanges';
 import { pairDeviceAction } from '@/device/pairing/pairDeviceAction';
+import { noteOutcome } from '@/device/pairing/unsettled';
 import { dropUnfinished } from './dropUnfinished';
 import { registeredId } from './registeredId';
-import { noteOutcome } from './settleRegistrations';
 
 export interface WantedPairing {
   device: Partial<WearableDevice>;

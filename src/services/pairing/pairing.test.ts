@@ -191,15 +191,31 @@ it('a paired watch stays registered though the phone has lost its list', async (
   expect(registered()).toContain(watch.unit.serial);
 });
 
-it('a pairing in whose middle the app was closed is taken back at the next start', async () => {
-  const watch = thePhone().devices.get('Halvo 3F2A');
-  await pair(watch);
-  await vi.waitFor(() => expect(registered()).toContain(watch.unit.serial));
-  await app.dispatch(dropLeftPairing());
-  expect(local().device.name).toBe(watch.name);
+it.each([true, false])(
+  'nor does a failed pairing take back a registration that it found (set up before: %s)',
+  async (boxOpened) => {
+    const watch = thePhone().devices.get('Corvik4 9B1C');
+    await pair(watch);
+    await vi.waitFor(() => expect(registered()).toContain(watch.unit.serial));
+    await ble.unPair('it is put away');
+    app.dispatch(AppActions.deviceStorage.rep([]));
+    watch.memory.boxOpened = boxOpened;
+    if (boxOpened) watch.nextCall('fails', 'isBoxOpened');
+    expect(await (boxOpened ? pair(watch) : failInUpdate(watch))).toBe(false);
+    await app.dispatch(settleRegistrations());
+    expect(registered()).toContain(watch.unit.serial);
+  },
+);
 
-  app.dispatch(AppActions.deviceStorage.rep([]));
+it('a pairing in whose middle the app was closed is taken back at the next start, and no other', async () => {
+  const paired = thePhone().devices.get('Halvo 3F2A');
+  await pair(paired);
   await app.dispatch(dropLeftPairing());
-  expect(local().device.name).toBeUndefined();
-  await vi.waitFor(() => expect(registered()).not.toContain(watch.unit.serial));
+  expect(local().device.name).toBe(paired.name);
+
+  await failInUpdate(thePhone().devices.get('Corvik4 9B1C'), async () => {
+    await app.dispatch(dropLeftPairing());
+    expect(local().device.name).toBeUndefined();
+    await vi.waitFor(() => expect(registered()).toEqual([paired.unit.serial]));
+  });
 });

@@ -1,18 +1,8 @@
 import { AppActions } from '@/app/store/actions/AppActions';
-import { AppConfig } from '@/app/store/AppConfig';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { deletePairedDevice, getPairedDevices } from '@/device/pairing/pairingService';
 import { registeredDevices } from '@/device/pairing/registeredDevices';
-
-type Outcome = 'paired' | 'dropped';
-
-const keyOf = (account: string) => `${account}:unsettledPairings`;
-const noted = (account: string) => AppConfig.getValue<Record<string, Outcome>>(keyOf(account), {});
-
-/** Keeps how a pairing ended until the service agrees. By name, since a watch that is gone tells its id no more. */
-export async function noteOutcome(account: string, name: string, outcome: Outcome): Promise<void> {
-  await AppConfig.saveValue(keyOf(account), { ...(await noted(account)), [name]: outcome });
-}
+import { dropOutcome, notedOutcomes, type Outcome } from '@/device/pairing/unsettled';
 
 /**
  * Has the service forget the devices whose pairing came to nothing: a new watch is registered before its first update.
@@ -21,7 +11,7 @@ export async function noteOutcome(account: string, name: string, outcome: Outcom
 export const settleRegistrations =
   (): StoreOperation<Promise<void>> => async (dispatch, getState) => {
     const account = getState().account.account_id;
-    const outcomes = Object.entries(await noted(account));
+    const outcomes = Object.entries(await notedOutcomes(account));
     if (outcomes.length === 0) return;
     const answer = await getPairedDevices(account, false);
     if (answer.code !== 200) return;
@@ -40,9 +30,6 @@ export const settleRegistrations =
       const { code } = await deletePairedDevice(account, known.serialNumber, false);
       return code === 204 || code === 404;
     };
-    for (const [name, outcome] of outcomes) {
-      if (!(await settle(name, outcome))) continue;
-      const { [name]: latest, ...others } = await noted(account);
-      if (latest === outcome) await AppConfig.saveValue(keyOf(account), others);
-    }
+    for (const [name, outcome] of outcomes)
+      if (await settle(name, outcome)) await dropOutcome(account, name, outcome);
   };

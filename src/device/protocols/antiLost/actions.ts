@@ -53,11 +53,15 @@ export const isSetAntiLostListener = canActive(async (on: boolean) => {
 
 export const antiLostStatusListener = canActive(() => {
   FileLogger.log('antiLostSwitchEvent start');
-  const listener = antiLostSwitchEvent.addListener((antiLost) => {
-    FileLogger.log('ble[antiLostSwitchEvent]', antiLost);
-    show(antiLost);
-  });
-  addBleListeners(BLE_LISTENER.ANTI_LOST_STATUS, listener);
+  try {
+    const listener = antiLostSwitchEvent.addListener((antiLost) => {
+      FileLogger.log('ble[antiLostSwitchEvent]', antiLost);
+      show(antiLost);
+    });
+    addBleListeners(BLE_LISTENER.ANTI_LOST_STATUS, listener);
+  } catch (failure) {
+    FileLogger.log('ble[antiLostSwitchEvent]', failure);
+  }
 }, PROTOCOL);
 
 export const removeAntiLostStatusListener = () => removeBleListener(BLE_LISTENER.ANTI_LOST_STATUS);

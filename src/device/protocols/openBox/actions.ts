@@ -3,7 +3,7 @@ import { stateStore } from '@/app/store/stateStore';
 import { noop } from '@/app/utils/wrappers/noop';
 import { canActive } from '../../canActive';
 import { needs } from '../../needs';
-import { pairDeviceAction } from '../../pairing/pairDeviceAction';
+import { registerForNow } from '../../pairing/unsettled';
 import { isTamsaPlus } from '../../products';
 import { getDeviceInfo } from '../deviceInfo/actions';
 import { setLanguage } from '../language/actions';
@@ -34,7 +34,7 @@ export const checkAndOpenBox = canActive(
     }
     try {
       await getDeviceInfo();
-      await dispatch(pairDeviceAction(getState().local.device));
+      await dispatch(registerForNow(getState().local.device)).catch(noop);
       const check = await needs.checkFotaVersion(productId);
       if (check && check.fota) return await update(check);
     } catch {

@@ -60,6 +60,6 @@ export const remindOneGetSupportedRemindModeByType = canActive(
 );
 
 export const reminderOneMonitor = canActive(
-  () => addBleListeners(BLE_LISTENER.REMINDER, RemindOneEvent.addListener(list.hear)),
+  () => addBleListeners(BLE_LISTENER.REMINDER, list.follow(RemindOneEvent)),
   PROTOCOL,
 );

@@ -45,6 +45,6 @@ export const getSupportedRemindModeByType = canActive(
 );
 
 export const reminderMonitor = canActive(
-  () => addBleListeners(BLE_LISTENER.REMINDER, RemindEvent.addListener(list.hear)),
+  () => addBleListeners(BLE_LISTENER.REMINDER, list.follow(RemindEvent)),
   PROTOCOL,
 );

@@ -1,3 +1,4 @@
+import type { ProtocolEvent, Subscription } from '@/app/calls/ProtocolEvent';
 import { stateStore } from '@/app/store/stateStore';
 import type { Reminder } from '@/app/store/types/reminders';
 import { noop } from '@/app/utils/wrappers/noop';
@@ -24,7 +25,11 @@ export function reminderList<Data extends { id: number; isEnable: boolean }>(
 ) {
   type Written = Omit<Data, 'id' | 'isEnable'>;
 
+  /** Until the connected watch has told its list, the stored one may be old or another watch's. */
+  let isKnown = false;
+
   const show = (reminders: Data[]): void => {
+    isKnown = true;
     stateStore.dispatch(resetRemindersAction(reminders.map(toListed)));
   };
   const read = async (): Promise<void> => show(await protocol.getAllRemind(true));
@@ -43,12 +48,18 @@ export function reminderList<Data extends { id: number; isEnable: boolean }>(
   return {
     read,
     sync,
-    add: (reminder: Written) =>
-      change(() => withNewId(ids, (id) => protocol.addRemind(enabled(id, reminder)))),
+    /** Fails when the list has to be read first and can't be: the new one might take the place of another. */
+    async add(reminder: Written): Promise<void> {
+      if (!isKnown) await read();
+      await change(() => withNewId(ids, (id) => protocol.addRemind(enabled(id, reminder))));
+    },
     edit: (id: number, reminder: Written) =>
       reminderLoading(() => change(() => protocol.editRemind(id, enabled(id, reminder)))),
     remove: (id: number) => reminderLoading(() => change(() => protocol.deleteRemind(id))),
-    /** Takes the list that the watch sent unasked. */
-    hear: (reminders: Data[]) => show([...reminders].sort((one, other) => one.id - other.id)),
+    /** Begins with a new connection, and takes the lists that the watch sends unasked. */
+    follow(event: ProtocolEvent<Data[]>): Subscription {
+      isKnown = false;
+      return event.addListener((all) => show([...all].sort((one, other) => one.id - other.id)));
+    },
   };
 }

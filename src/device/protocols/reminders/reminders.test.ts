@@ -72,6 +72,24 @@ describe('a watch with one list for all kinds', () => {
     expect(ids()).toContain(2);
   });
 
+  it('gets none until it has told its list, and no id twice until it tells a newer one', async () => {
+    await wear(DeviceType.Halvo);
+    watch.memory.reminders = held(0);
+    watch.nextCall('fails', 'getAllRemind');
+    await ble.syncReminders();
+    watch.nextCall('fails', 'getAllRemind');
+    await expect(ble.addReminder(alarm)).rejects.toThrow('refused');
+    expect(watch.got('addRemind')).toEqual([]);
+
+    await ble.syncReminders();
+    for (let times = 0; times < 2; times += 1) {
+      watch.nextCall('fails', 'getAllRemind');
+      await ble.addReminder(alarm);
+      await settled();
+    }
+    expect(watch.memory.reminders.map(({ id }) => id)).toEqual([0, 1, 2]);
+  });
+
   it('is asked first where it may have changed unnoticed', async () => {
     await wear(DeviceType.Corvik3);
     store.dispatch(AppActions.resetReminders(held(0)));
