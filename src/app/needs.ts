@@ -11,7 +11,11 @@ export interface AppNeeds {
   /** Shows a short text over the current screen. */
   showToast: (text: string) => void;
   /** Asks the account service for a token set; without an activity counter for null. */
-  generateAuthToken: (grant: RefreshGrant, loading: null) => Promise<RequestResult>;
+  generateAuthToken: (
+    grant: RefreshGrant,
+    loading: null,
+    timeout: number,
+  ) => Promise<RequestResult>;
   /** The scale's notification switches at its service. */
   getNotificationSettings: (accountId: string) => Promise<RequestResult>;
   saveNotificationSettings: (

@@ -2,21 +2,33 @@ import { request, type RequestResult } from './request';
 
 export type ToolMethod = 'get' | 'post' | 'put';
 
+type Result<Method> = Method extends ToolMethod ? RequestResult : RequestResult | undefined;
+
 /** One request that is described first and sent later. */
-export class ReqeustTool {
-  static init(method: ToolMethod = 'get', url: string, needToken: boolean, body?: object) {
-    return new ReqeustTool(method, url, needToken, body);
+export class ReqeustTool<Method extends string> {
+  static init<Method extends string = 'get'>(
+    method: Method | undefined,
+    url: string,
+    needToken: boolean,
+    body?: object,
+  ) {
+    return new ReqeustTool<Method>(method ?? 'get', url, needToken, body);
   }
 
   private constructor(
-    private readonly method: ToolMethod,
+    private readonly method: string,
     private readonly url: string,
     private readonly needToken: boolean,
     private readonly body?: object,
   ) {}
 
-  async do(): Promise<RequestResult> {
+  /** With any other method nothing is sent, and there is no result. */
+  async do(): Promise<Result<Method>> {
     const { method, url, needToken, body } = this;
-    return request[method](url, method === 'get' ? { needToken } : { needToken, body });
+    let result: RequestResult | undefined;
+    if (method === 'get') result = await request.get(url, { needToken });
+    if (method === 'post' || method === 'put')
+      result = await request[method](url, { needToken, body });
+    return result as Result<Method>;
   }
 }

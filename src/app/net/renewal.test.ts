@@ -1,8 +1,9 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { afterAll, beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { needs } from '@/app/needs';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { createAppStore } from '@/app/store/createAppStore';
 import { credentials } from '@/app/store/credentials';
+import { secrets } from '@/platform/secrets';
 import { generateAuthToken } from '@/services/account/generateAuthToken';
 import { robin } from '../../../sim/scenes/parts/people';
 import type { Fault } from '../../../sim/service/faults';
@@ -17,6 +18,8 @@ type Event =
   | 'sign in'
   | 'lose the refresh token'
   | 'fill the disk'
+  | 'close the keychain'
+  | { endsInMinutes: number }
   | 'end at the service'
   | Fault['answer'];
 
@@ -65,12 +68,26 @@ beforeEach(() => {
 /** Lets the requests that were made reach the service. */
 const pause = () => new Promise((resolve) => setTimeout(resolve, 30));
 
+/** For the two reads that a request begins with. */
+function closeKeychain(): void {
+  credentials.forgetCopies();
+  const fail = () => {
+    throw new Error('Could not decrypt');
+  };
+  vi.spyOn(secrets, 'read').mockImplementationOnce(fail).mockImplementationOnce(fail);
+}
+
 async function play(events: Event[]): Promise<Outcome> {
   const first = signIn();
   let second = 'none yet';
   const asked: ReturnType<typeof request.get>[] = [];
   for (const event of events) {
     if (event === 'ask') asked.push(request.get('/v2/accounts/whoami', { needToken: true }));
+    else if (typeof event === 'object')
+      store.dispatch(
+        AppActions.account({ expiresTime: Date.now() + event.endsInMinutes * 60_000 }),
+      );
+    else if (event === 'close the keychain') closeKeychain();
     else if (event === 'wait') await Promise.all(asked);
     else if (event === 'lose the refresh token') credentials.set('refreshToken', '');
     else if (event === 'fill the disk') thePhone().disk.isFull = true;
@@ -131,6 +148,21 @@ const cases: [what: string, events: Event[], outcome: Outcome][] = [
     ['fill the disk', 'ask', 'wait', 'ask'],
     { ...authorized, answers: [200, 200], renewals: 1, session: 'renewed' },
   ],
+  [
+    "a refresh token that can't be read is not a lost one",
+    ['close the keychain', 'ask'],
+    { ...authorized, answers: [200], renewals: 0, session: 'as before' },
+  ],
+  [
+    'a token is renewed in its last three hours',
+    [{ endsInMinutes: 179 }, 'ask'],
+    { ...authorized, answers: [200], renewals: 1, session: 'renewed' },
+  ],
+  [
+    'and not before',
+    [{ endsInMinutes: 181 }, 'ask'],
+    { ...authorized, answers: [200], renewals: 0, session: 'as before' },
+  ],
   ...([500, 'none', 'text', 'page'] as const).map((answer): [string, Event[], Outcome] => [
     `a renewal answered with "${answer}" leaves the session as it was`,
     [answer, 'ask'],
@@ -140,4 +172,23 @@ const cases: [what: string, events: Event[], outcome: Outcome][] = [
 
 test.each(cases)('%s', async (_, events, outcome) => {
   expect(await play(events)).toEqual(outcome);
+});
+
+test('requests go on without a renewal that takes over 30 s, and its tokens still count', async () => {
+  const first = signIn();
+  const ask = () => request.get('/v2/accounts/whoami', { needToken: true });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true });
+  onTestFinished(() => void vi.useRealTimers());
+  const renew = vi.spyOn(service.production, 'renew');
+  service.faults.push({ path: '/accounts/token', answer: 'late', ms: 100_000 });
+  const waiting = ask();
+  await vi.waitFor(() => expect(renew).toHaveBeenCalled(), 10_000);
+  await pause();
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect([(await waiting).code, (await ask()).code]).toEqual([200, 200]);
+
+  await vi.advanceTimersByTimeAsync(70_000);
+  await vi.waitFor(() => expect(request.refreshIsNeeded()).toBe(false), 10_000);
+  expect([first, '']).not.toContain(credentials.get('refreshToken'));
+  expect([renew.mock.calls.length, signOuts]).toEqual([1, 0]);
 });

@@ -6,27 +6,37 @@ import { buildSettings } from '@/platform/buildSettings';
 import { hostOS } from '@/platform/host';
 import { fieldsOf } from './fieldsOf';
 import { registration, serverSet } from './registration';
+import { within } from './within';
 
 const THREE_HOURS = 10_800_000;
+/** So long requests wait for a renewal. */
+const PATIENCE = 30_000;
+/** So long its answer still counts: the service has replaced the token that was sent, whenever it says so. */
+const LATEST = 600_000;
 
 /** Whether the access token ends soon, or its end isn't known. */
 export const refreshIsNeeded = (): boolean =>
   registration().getState().account.expiresTime - Date.now() <= THREE_HOURS;
 
-let running: { sent: string; done: Promise<void> } | undefined;
+interface Renewal {
+  sent: string;
+  done: Promise<void>;
+}
+
+let running: Renewal | undefined;
 
 /**
  * Renews the token set; never fails. Whoever asks while a renewal runs waits for that one: the service replaces a
  * refresh token when it is used, and a second use would end the session.
  */
 export function refreshToken(): Promise<void> {
-  const held = credentials.get('refreshToken');
+  const held = credentials.read('refreshToken');
+  // A keychain that can't be read now may hold a good token.
+  if (held === undefined) return Promise.resolve();
   // Without a token the session has just ended, maybe by the running renewal itself.
   if (running && (held === running.sent || !held)) return running.done;
-  const mine = {
-    sent: held,
-    done: renew(held).finally(() => running === mine && (running = undefined)),
-  };
+  const renewed = renew(held).finally(() => running === mine && (running = undefined));
+  const mine: Renewal = { sent: held, done: within(PATIENCE, renewed, undefined) };
   running = mine;
   return mine.done;
 }
@@ -43,7 +53,7 @@ async function renew(sent: string): Promise<void> {
       grant_type: 'refresh_token',
       refresh_token: sent,
     } as const;
-    const { code, body } = await needs.generateAuthToken(grant, null);
+    const { code, body } = await needs.generateAuthToken(grant, null, LATEST);
     // The session ended, or another began, while the service was asked.
     if (credentials.get('refreshToken') !== sent) return;
 

@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { needs } from '@/app/needs';
+import { secrets } from '@/platform/secrets';
 import { thePhone } from '../../../sim/testing/phone';
 import { AppActions } from './actions/AppActions';
 import { declaredTypes } from './actions/declare';
@@ -68,6 +69,26 @@ test("the scale's keys are never stored in the clear and are there again after a
   second.dispatch(AppActions.deleteAccount());
   await second.end();
   expect([...thePhone().disk.secrets.values()].join()).not.toContain('key-');
+});
+
+test("keys that couldn't be read at one start are there at the next", async () => {
+  const first = await startStore();
+  first.dispatch(AppActions.tarvelDeviceInfo({ serialNumber: 'S1', secretKey: 'key-device' }));
+  await first.end();
+
+  const read = vi.spyOn(secrets, 'read').mockImplementation(() => {
+    throw new Error('Could not decrypt');
+  });
+  const second = await startStore();
+  read.mockRestore();
+  second.dispatch(AppActions.tarvelInvitationToken({ token: 'key-token' }));
+  await second.end();
+
+  const { tarvel } = (await startStore()).getState().iot;
+  expect([tarvel.deviceInfo.secretKey, tarvel.tokenInfo]).toEqual([
+    'key-device',
+    { token: 'key-token' },
+  ]);
 });
 
 test('a sign-out keeps the settings once and leaves the choices of the phone', async () => {

@@ -42,8 +42,11 @@ export const credentials = {
   /** Another number for each signed-in person: work that began for one can tell that it is too late. */
   session: 0,
 
-  /** The empty text when there is none. */
-  get(name: Credential): string {
+  /** The empty text when there is none, or none to be had now. */
+  get: (name: Credential): string => credentials.read(name) ?? '',
+
+  /** The empty text when there is none; nothing when the keychain can't be read. */
+  read(name: Credential): string | undefined {
     const copy = held.get(name);
     if (copy !== undefined) return copy;
     try {
@@ -52,7 +55,7 @@ export const credentials = {
       return text;
     } catch {
       // Until the phone was unlocked once, its keychain is closed: the next question may be answered.
-      return '';
+      return undefined;
     }
   },
 

@@ -24,17 +24,25 @@ function readOrStart(text: unknown): object {
   }
 }
 
+/** The session that began without the scale's keys, as they couldn't be read: that its slice lacks them means nothing. */
+let lacksKeys: number | undefined;
+
 const scaleKeysApart = createTransform<IotState, IotState>(
   (iot) => {
     const { bare, keys } = withoutKeys(iot);
-    const text = JSON.stringify(keys);
+    const stored = credentials.read('scaleKeys');
+    const isLacking = lacksKeys === credentials.session;
+    const given = readOrStart(JSON.stringify(keys));
+    const text = JSON.stringify(isLacking ? { ...readOrStart(stored), ...given } : given);
     const kept = text === '{}' ? '' : text;
-    if (kept !== credentials.get('scaleKeys')) credentials.set('scaleKeys', kept);
+    if (kept !== stored && (kept || !isLacking)) credentials.set('scaleKeys', kept);
     return bare;
   },
   (iot) => {
     const tarvel = { ...tarvelStart(), ...iot.tarvel };
-    return withKeys({ ...iot, tarvel }, readOrStart(credentials.get('scaleKeys')));
+    const stored = credentials.read('scaleKeys');
+    lacksKeys = stored === undefined ? credentials.session : undefined;
+    return withKeys({ ...iot, tarvel }, readOrStart(stored));
   },
   { whitelist: ['iot'] },
 );

@@ -20,5 +20,6 @@ export type Grant = { client_id: string } & (
 export const generateAuthToken = (
   body: Grant,
   loading: RequestOptions['loading'] = AppActions.loading,
+  timeout?: number,
 ): Promise<RequestResult> =>
-  request.post(`/v2/accounts/token?grant_type=${body.grant_type}`, { body, loading });
+  request.post(`/v2/accounts/token?grant_type=${body.grant_type}`, { body, loading, timeout });

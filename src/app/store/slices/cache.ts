@@ -39,7 +39,7 @@ export const cacheStart = once((): CacheState => {
       dateType: '1d',
       BODY_TEMPERATURE: 0,
     },
-    summary: { period: '', dateType: '1d', color: themes.color.yellow },
+    summary: { period: '', dateType: '1d', color: themes.color.yellow, result: {} },
     sportsList: {},
     sportDetails: {
       bar: {

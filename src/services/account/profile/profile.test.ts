@@ -3,6 +3,7 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { AppConstants } from '@/app/config/AppConstants';
 import { AppActions } from '@/app/store/actions/AppActions';
 import type { LocalProfile } from '@/app/store/types/local';
+import { ble } from '@/device/ble';
 import { ada, noel, robin, type Person } from '../../../../sim/scenes/parts/people';
 import type { Fault } from '../../../../sim/service/faults';
 import { newPhone, thePhone } from '../../../../sim/testing/phone';
@@ -204,4 +205,14 @@ test('whatever an address holds stays one part of the path', async () => {
     path: '/production/v2/accounts/a%2Fb%3Fc%23d%25e%2Bhttp%3A%2F%2F%40example.com/available',
     status: 200,
   });
+});
+
+test('the watch hears of a change of the profile', async () => {
+  await signIn(robin);
+  const watch = thePhone().devices.get('Halvo 3F2A');
+  ble.setDelaySync(true);
+  await ble.connect({ device: watch.paired, log: 'test' });
+  await app.dispatch(updateProfile({ height: 191 }));
+  await vi.waitFor(() => expect(watch.memory.personalInfo).toMatchObject({ height: 191 }));
+  await ble.unPair('the test is over');
 });

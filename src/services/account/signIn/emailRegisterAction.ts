@@ -1,4 +1,3 @@
-import { navigateAction } from '@/app/navigation/navigationActions';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { Toast } from '@/ui/overlays/Toast';
@@ -27,7 +26,6 @@ export const emailRegisterAction =
     }
     const answer = await askForAccount({ grant_type: 'password', username: email, password });
     if (!answer) return;
-    if (await dispatch(openSession(answer, { email, password })))
-      await dispatch(continueSignUp(navigateAction));
+    if (await dispatch(openSession(answer, { email, password }))) await dispatch(continueSignUp());
     else showRefusal('emailSignUp', answer.code);
   };

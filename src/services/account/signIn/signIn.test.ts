@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { AppActions } from '@/app/store/actions/AppActions';
+import { AppConfig } from '@/app/store/AppConfig';
 import { credentials } from '@/app/store/credentials';
 import { equalizerAction } from '@/app/store/equalizerAction';
 import type { HostOS } from '@/platform/phonePort';
@@ -133,7 +134,7 @@ test.each([
   app.dispatch(AppActions.deviceCategory(category));
   app.dispatch(AppActions.cacheProfile({ firstName: 'Mia', lastName: 'Lund' }));
   await app.dispatch(emailRegisterAction('mia@example.com', 'secret'));
-  expect(app.opened).toEqual([page]);
+  expect(app.stack()).toEqual([page]);
   const { account, local } = app.getState();
   expect([account.email, local.profile.firstName]).toEqual(['mia@example.com', 'Mia']);
   expect(credentials.get('password')).toBe('secret');
@@ -160,6 +161,22 @@ test('an account whose sign-up got no answer is entered at the next try, by its 
   await signUp('secret');
   expect(app.opened).toEqual(['SelectGoals']);
   expect(app.getState().account.account_id).toBe(id);
+});
+
+test('an old account is not taken for that of a sign-up that got no answer', async () => {
+  service.faults.push({ path: '/v2/accounts', answer: 503 });
+  for (let tries = 0; tries < 2; tries += 1)
+    await app.dispatch(emailRegisterAction(robin.email, robin.password));
+  await vi.waitFor(() =>
+    expect(app.said).toEqual([OFFLINE, 'An account with this email address already exists']),
+  );
+  expect([app.opened, credentials.get('accessToken')]).toEqual([[], '']);
+});
+
+test('the next start opens with the products that someone signed in for', async () => {
+  app.dispatch(AppActions.deviceCategory('EARBUDS'));
+  await app.dispatch(emailAuthAction(ada.email, ada.password));
+  expect(await AppConfig.GetSelectedCategory()).toBe('EARBUDS');
 });
 
 const services = {

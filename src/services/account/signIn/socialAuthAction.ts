@@ -45,7 +45,7 @@ const socialSignUpResultAction =
     if (!(await dispatch(openSession(answer, { service }))))
       showRefusal('socialSignUp', answer.code);
     else if (type === loginType.register) await dispatch(enterProfile(name));
-    else await dispatch(continueSignUp(resetAction));
+    else await dispatch(continueSignUp());
   };
 
 /** Signs in or up with a sign-in service, whose own pages `introduce` shows. */

@@ -48,6 +48,8 @@ export function appWithoutScreens() {
     persistor,
     /** The pages that were opened, the latest last. */
     opened,
+    /** The pages that the back key leads through, the one on top last. */
+    stack: () => routes.map(({ name }) => name),
     route: () => routes.at(-1),
     /** The short messages, the latest last. */
     said,
