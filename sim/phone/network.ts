@@ -18,14 +18,20 @@ const isOnPhone = (input: RequestInfo | URL) => {
   return !/\/(production|preproduction|outside)\//.test(address);
 };
 
-export function createNetwork(disk: Disk, changed: () => void): Network {
+export function createNetwork(
+  disk: Disk,
+  changed: () => void,
+  tell: (isThere: boolean) => void,
+): Network {
   const kept = keptRecord(disk, 'network.json', { state: 'on' as NetworkState });
   const network: Network = {
     get state() {
       return kept.get().state;
     },
     set: (state) => {
+      const isNews = (state === 'off') !== (network.state === 'off');
       kept.set({ state });
+      if (isNews) tell(state !== 'off');
       changed();
     },
     over: (send) => async (input, init) => {

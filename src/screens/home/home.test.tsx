@@ -1,16 +1,20 @@
-import { act, configure, fireEvent, render, screen, within } from '@testing-library/react';
+import { act, configure, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { NavigationHelper } from '@/app/navigation/NavigationHelper';
+import { credentials } from '@/app/store/credentials';
 import { stateStore } from '@/app/store/stateStore';
 import { ble } from '@/device/ble';
 import { prepareDatabase } from '@/platform/sqlite';
 import { start } from '@/root/start';
+import { refreshHomeUI } from '@/sync/home/refreshHomeUI';
 import { sceneNamed } from '../../../sim/scenes/Scene';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
 import { startService } from '../../../sim/testing/service';
 
 // By label and text alone: roles take long to find on whole pages, and these never rest.
 configure({ asyncUtilTimeout: 5000 });
+
+const OFFLINE = 'Network is unavailable, please try again later';
 
 let service: Awaited<ReturnType<typeof startService>>;
 beforeAll(async () => {
@@ -32,6 +36,7 @@ async function open(name: string, now?: string) {
   service.reset(scene);
   const phone = newPhone({ os: 'ios' }, service.address);
   scene.phone?.(phone);
+  credentials.forgetCopies();
   await prepareDatabase();
   const App = start();
   render(<App />);
@@ -52,8 +57,8 @@ const shown = (unit?: string) => strip(unit).getAttribute('aria-valuetext');
 test.each([
   ['no device', 'Please pair your smart watch first!'],
   ['bluetooth off', 'Bluetooth is off. Please enable Bluetooth on your phone.'],
-  ['offline', 'Network is unavailable, please try again later'],
-  ['firmware offer', 'Corvik3 V1.10.1'],
+  ['offline', OFFLINE],
+  ['firmware offer', 'Corvik3 V1.1.20'],
   ['first day', '--'],
 ])('in the situation "%s" the home page says "%s"', async (scene, text) => {
   await open(scene);
@@ -61,15 +66,49 @@ test.each([
 });
 
 test('a network that leads to a page of its own is told, until the service answers again', async () => {
-  const notice = 'Network is unavailable, please try again later';
   await open('watch', '2024-05-15T09:00');
   await screen.findByText(/^Last sync/);
   service.faults.push({ path: '/production/', answer: 'page', times: 1000 });
   await press(within(strip()).getByText('12'));
-  await screen.findByText(notice);
+  await screen.findByText(OFFLINE);
   service.faults.length = 0;
   await press(within(strip()).getByText('11'));
   await screen.findByText(/^Last sync/);
+});
+
+test.each<[string, () => void, () => Promise<unknown>]>([
+  [
+    'the network is gone',
+    () => thePhone().network.set('off'),
+    () => act(async () => thePhone().network.set('on')),
+  ],
+  [
+    'the service fails',
+    () => void service.faults.push({ path: '/tracking/step/', answer: 500, times: 1000 }),
+    async () => {
+      service.faults.length = 0;
+      await act(() => refreshHomeUI());
+    },
+  ],
+])('a day that has no values while %s says why, until they are there', async (_, spoil, mend) => {
+  const steps = () => stateStore.getState().cache.activity.STEPS;
+  await open('watch away', '2024-06-01T09:00');
+  await act(async () => spoil());
+  await press(within(strip()).getByText('30'));
+  await vi.waitFor(() => expect(stateStore.getState().control.reload).toBe(0), 5000);
+  expect(steps()).toBe(0);
+  await screen.findByText(OFFLINE);
+  await mend();
+  await vi.waitFor(() => expect(steps()).toBeGreaterThan(0), 5000);
+  await waitFor(() => expect(screen.queryByText(OFFLINE)).toBeNull());
+});
+
+test('who has watches and uses none is led to them', async () => {
+  await open('watch');
+  await screen.findByText('Corvik³');
+  await act(() => ble.unPair('it is put away'));
+  await press(await screen.findByText('Please choose one of your watches'));
+  await screen.findByText('Corvik3 0417');
 });
 
 test('the steps move while the watch is worn, and their details open under the same tabs', async () => {

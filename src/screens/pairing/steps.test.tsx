@@ -110,6 +110,7 @@ it('the list says why it finds nothing, and hands on the watch that was chosen',
   const { link } = thePhone().devices;
   link.setBluetooth(false);
   showPage(withoutWatch(), DeviceSelect, { type: 'virellPlus' });
+  await screen.findByText('No device was found');
   await press('SEARCH');
   expect(card()).toMatch('Bluetooth');
   act(alertOperations.closeAlert);

@@ -7,6 +7,7 @@ import { TodayGoal } from '../TodayGoal/TodayGoal';
 import { routeConfigMap } from './routeConfigMap';
 import { useHomePress } from './useHomePress';
 import { useHomePrompts } from './useHomePrompts';
+import { useNetworkBack } from './useNetworkBack';
 import { useNewDay } from './useNewDay';
 
 const Stack = createStackNavigator();
@@ -18,6 +19,7 @@ const pages = Object.entries({ ...routeConfigMap, TodayGoal: { screen: TodayGoal
 export function HomeStack() {
   useHomePress();
   useHomePrompts();
+  useNetworkBack();
   useNewDay();
   useEffect(() => void readLaterScreens(), []);
   return (

@@ -2,11 +2,12 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useSelector } from 'react-redux';
 import { serviceAway } from '@/app/net/serviceAway';
 import type { RootState } from '@/app/store/types/RootState';
-import { hasNetwork } from '@/platform/network';
+import { hasNetwork, onNetwork } from '@/platform/network';
+import { periodUnread } from '@/sync/home/periodUnread';
 
 /**
- * Whether the service is out of reach, or the phone has no network at all. That is looked up whenever the app comes to
- * the front and after every read of values.
+ * Whether the service is out of reach or fails, or the phone has no network at all. A phone tells no app in the
+ * background of its network: it is also looked up when the app comes to the front, and after every read of values.
  */
 export function useOffline(): boolean {
   const isReading = useSelector(({ control }: RootState) => control.reload > 0);
@@ -21,5 +22,15 @@ export function useOffline(): boolean {
       isOver = true;
     };
   }, [isReading, appState]);
-  return useSyncExternalStore(serviceAway.watch, serviceAway.get) || isOffline;
+  useEffect(
+    () =>
+      onNetwork((isThere) => {
+        setIsOffline(!isThere);
+        if (isThere) serviceAway.set(false);
+      }),
+    [],
+  );
+  const isAway = useSyncExternalStore(serviceAway.watch, serviceAway.get);
+  const isUnread = useSyncExternalStore(periodUnread.watch, periodUnread.get);
+  return isOffline || isAway || isUnread;
 }

@@ -34,6 +34,8 @@ export function HomeChartContainer() {
       ),
   );
   const measure = ({ width, height }: typeof size) => {
+    // A page that is covered has no size, and gets the old one back.
+    if (height === 0) return;
     pull.measure(height);
     if (width !== size.width || height !== size.height) setSize({ width, height });
   };

@@ -9,14 +9,12 @@ import { mixin, NavigationButtons, themes } from '@/ui';
 import { aboutProduct } from '../aboutProduct';
 import { PairingPage } from '../PairingPage';
 import { goDeviceSetting } from '../setupTips';
-import { tipPicture, type SetupTipStep } from './tipPicture';
+import { SetupTipSteps, tipPicture, type SetupTipStep } from './tipPicture';
 
 interface TipParams {
   type: SetupTipStep;
   next: () => void;
 }
-
-const texts = { START: 'setupDeviceHint', CENTER: 'step2Label1', END: 'step2Label2' } as const;
 
 /** How to connect the watch in the phone's own settings as well, so that it can take calls. */
 export function BlueTip() {
@@ -25,16 +23,17 @@ export function BlueTip() {
   useBackKey(goDeviceSetting);
   const { width, height } = useWindowDimensions();
   const isSmall = width <= 320 && height <= 568;
+  const { text, textAlign } = SetupTipSteps[step];
   const isLast = step === 'END';
   return (
     <PairingPage
       title={isLast ? i18n.t('step2').toUpperCase() : i18n.t('setup')}
       more={
         <View style={!isSmall && styles.lines}>
-          {[aboutProduct(i18n.t(texts[step]), product)].flat().map((line, position) => (
+          {[aboutProduct(i18n.t(text), product)].flat().map((line, position) => (
             <Text
               key={position}
-              style={[styles.line, isLast && styles.task, isLast && position === 0 && styles.first]}
+              style={[styles.line, { textAlign }, isLast && position === 0 && styles.first]}
             >
               {line}
             </Text>
@@ -60,9 +59,7 @@ const styles = StyleSheet.create({
   line: {
     ...mixin.lightFont(middle, undefined, 0.5),
     lineHeight: zoom(middle + 7),
-    textAlign: 'center',
   },
-  task: { textAlign: 'left' },
   small: { flexShrink: 1, marginVertical: 10 },
   first: { marginBottom: 10 },
   picture: { width: '90%', height: '94%' },

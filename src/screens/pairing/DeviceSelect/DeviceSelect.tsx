@@ -76,7 +76,13 @@ export function DeviceSelect() {
         )}
         {found.length === 0 && isScanning && <Waiting />}
         {found.length === 0 && !isScanning && (
-          <Button title={i18n.t('buttonTitle.search')} onPress={() => void withBluetooth(again)} />
+          <>
+            <Text style={styles.none}>{i18n.t('scanTimeout')}</Text>
+            <Button
+              title={i18n.t('buttonTitle.search')}
+              onPress={() => void withBluetooth(again)}
+            />
+          </>
         )}
       </View>
     </PairingPage>
@@ -97,6 +103,12 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     height: zoom(170),
     marginVertical: zoom(16),
+  },
+  none: {
+    ...mixin.regularFont(middle),
+    lineHeight: line,
+    textAlign: 'center',
+    marginBottom: zoom(16),
   },
   names: { flexGrow: 1, justifyContent: 'center', gap: 10, paddingVertical: 4 },
   name: {
