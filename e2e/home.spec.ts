@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { robin } from '../sim/scenes/parts/people';
 import { expect, hurried, test } from './simulator';
 
 test('steps arrive while the watch is worn, a pull syncs, and last week leads back to today', async ({
@@ -76,7 +77,34 @@ test('a Dashel2 has its workouts behind the home page, and the way back', async 
   await drag(avatar, 250);
   await expect.poll(top).toBeGreaterThan(y + 500);
   // Fails while another page lies over it.
-  await app.getByText('Workouts').click({ trial: true });
+  await app.getByLabel('Workouts').click({ trial: true });
   await drag(avatar + (await top()) - y, -250);
   await expect.poll(top).toBeCloseTo(y, 0);
+});
+
+test.describe('far from the service', () => {
+  test.use({ timezoneId: 'Asia/Kolkata' });
+  const zone = Intl.DateTimeFormat().resolvedOptions().timeZone;
+  test.afterEach(({ request, address }) =>
+    request.put(`${address}control/zone`, { data: { name: zone } }),
+  );
+
+  test("the past is of the phone's zone, and rows that are covered log nothing", async ({
+    page,
+    address,
+  }) => {
+    const errors: string[] = [];
+    page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
+    await page.goto(`${address}?scene=rows`);
+    const app = page.frameLocator('iframe[title="Phone"]');
+    await hurried(page, () => expect(app.getByText(/^Last sync/)).toBeVisible());
+    const past = await page.request.get(`${address}control/samples/${robin.id}/step`);
+    expect((await past.json())[0].datetime).toMatch(/:00:00\.000\+05:30$/);
+
+    await app.getByRole('slider', { name: 'DAY' }).click();
+    await app.getByRole('tab', { name: 'WEEK' }).click();
+    await app.getByRole('button', { name: '1', exact: true }).click();
+    await expect(app.getByRole('slider', { name: 'WEEK' })).toBeVisible();
+    expect(errors.filter((error) => error.includes('negative'))).toEqual([]);
+  });
 });

@@ -16,8 +16,15 @@ declare global {
   }
 }
 
+const tellZone = () =>
+  fetch('/control/zone', {
+    method: 'PUT',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ name: Intl.DateTimeFormat().resolvedOptions().timeZone }),
+  });
+
 const root = createRoot(document.getElementById('panel') ?? document.body);
-const [disk] = await Promise.all([openDiskKeeper(), sqlite()]);
+const [disk] = await Promise.all([openDiskKeeper(), sqlite(), tellZone()]);
 let phones = 0;
 
 function newPhone(): Phone {

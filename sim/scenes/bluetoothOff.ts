@@ -1,3 +1,4 @@
+import { lastSeenAnHourAgo } from './parts/lastSeen';
 import { signInWithWatch } from './parts/signInWithWatch';
 import type { Scene } from './Scene';
 
@@ -5,7 +6,7 @@ export const scene: Scene = {
   name: 'bluetooth off',
   title: 'Signed in, with Bluetooth off',
   phone: (phone) => {
-    signInWithWatch(phone);
+    lastSeenAnHourAgo(phone, signInWithWatch(phone));
     phone.devices.link.setBluetooth(false);
   },
 };

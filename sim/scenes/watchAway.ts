@@ -1,3 +1,4 @@
+import { lastSeenAnHourAgo } from './parts/lastSeen';
 import { signInWithWatch } from './parts/signInWithWatch';
 import type { Scene } from './Scene';
 
@@ -5,6 +6,8 @@ export const scene: Scene = {
   name: 'watch away',
   title: 'Signed in, with the watch left elsewhere',
   phone: (phone) => {
-    signInWithWatch(phone).behave({ inRange: false });
+    const watch = signInWithWatch(phone);
+    lastSeenAnHourAgo(phone, watch);
+    watch.behave({ inRange: false });
   },
 };

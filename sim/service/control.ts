@@ -61,6 +61,17 @@ export function control(service: SimulatedService): Hono {
     return context.body(null, 204);
   });
 
+  // The past is made in this process's zone and the watch's days in the phone's: the two have to be one.
+  let zone = Intl.DateTimeFormat().resolvedOptions().timeZone;
+  paths.put('/zone', async (context) => {
+    const { name } = await readBody(context, { name: text });
+    if (name !== zone) {
+      process.env.TZ = zone = name;
+      service.reset();
+    }
+    return context.body(null, 204);
+  });
+
   paths.put('/clock', async (context) => {
     const { ahead } = await readBody(context, { ahead: number });
     service.clock.ahead = ahead;
