@@ -3,7 +3,7 @@ const { defineConfig } = require('eslint/config');
 const table = require('./scripts/importTable');
 
 module.exports = defineConfig([
-  { ignores: ['build/', '.expo/', 'test-results/', 'static/'] },
+  { ignores: ['build/', '.expo/', 'test-results/', 'static/', 'android/', 'ios/'] },
   ...expo,
   {
     plugins: { house: table },
@@ -28,6 +28,19 @@ module.exports = defineConfig([
       // The compiler knows every name, and vars declare what a page holds.
       'no-undef': 'off',
       'no-var': 'off',
+    },
+  },
+  {
+    files: ['src/**'],
+    ignores: ['**/zoneOffset.ts', '**/*.test.*'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: "CallExpression[callee.property.name='tz']",
+          message: "Hermes can't read the dates that this rests on: use zoneOffset.ts",
+        },
+      ],
     },
   },
   // Playwright reads a fixture's needs off an empty pattern.

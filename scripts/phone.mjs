@@ -7,4 +7,4 @@ const both = ['android', 'ios'];
 const words = process.argv.slice(2);
 const named = both.filter((platform) => words.includes(platform));
 const others = words.filter((word) => !both.includes(word));
-process.exit(walkBundles(named.length > 0 ? named : both, others) ? 0 : 1);
+process.exit(walkBundles(named.length > 0 ? named : both, others).status ?? 1);

@@ -36,16 +36,11 @@ function exportScript(platform, wanted) {
   writeFileSync(note, wanted);
 }
 
-/** Walks the bundles of the platforms; the words are Vitest's. Answers whether all went well. */
+/** Walks the bundles of the platforms; the words are Vitest's. Answers how that ended. */
 export function walkBundles(platforms, words, stdio = 'inherit') {
   const wanted = fingerprint();
   for (const platform of platforms) exportScript(platform, wanted);
   const config = ['--config', 'sim/handset/vitest.config.mts'];
   const env = { ...process.env, PHONE_PLATFORMS: platforms.join() };
-  const { status } = spawnSync(bin('vitest'), ['run', ...config, ...words], {
-    cwd: project,
-    env,
-    stdio,
-  });
-  return status === 0;
+  return spawnSync(bin('vitest'), ['run', ...config, ...words], { cwd: project, env, stdio });
 }

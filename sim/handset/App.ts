@@ -51,6 +51,12 @@ export class App {
     return shown.map(({ node }) => textOf(node));
   }
 
+  /** The figure that stands before a text, such as its unit. */
+  figureOf(text: string): number {
+    const texts = this.texts();
+    return Number(texts[texts.indexOf(text) - 1]);
+  }
+
   /** Whether it can be seen right now. */
   shows(name: Name): boolean {
     return this.views().some((view) => isNamed(view, name) && this.isOnTop(view));
@@ -169,7 +175,12 @@ export class App {
     if (!touched) return false;
     const around = upFrom(view);
     if (around.some(({ props }) => props.display === 'none')) return false;
-    return upFrom(touched).includes(view) || around.includes(touched);
+    if (upFrom(touched).includes(view) || around.includes(touched)) return true;
+    // A toast lets the finger through to what is drawn before it.
+    const letsThrough = around.some(({ props }) => props.pointerEvents === 'none');
+    if (!letsThrough || around.some(({ props }) => props.opacity === 0)) return false;
+    const drawn = this.views();
+    return drawn.indexOf(touched) < drawn.indexOf(view);
   }
 
   private find(name: Name, suits: (view: View) => boolean = () => true): View | undefined {

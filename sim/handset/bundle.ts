@@ -31,3 +31,9 @@ const bundles: Partial<Record<HostOS, ReturnType<typeof read>>> = {};
 
 /** Metro's release bundle, as `npm run phone` exported it. */
 export const bundleOf = (os: HostOS) => (bundles[os] ??= read(os));
+
+/** A file that an app for iOS brings with it, by its address there. */
+export function packedFile(uri: string): Buffer | undefined {
+  const [, name] = uri.split('Rivanta.app/assets/');
+  return name ? readFileSync(new URL(`../../${name}`, import.meta.url)) : undefined;
+}

@@ -24,3 +24,8 @@ flow(
     await app.see('PAIRED DEVICES');
   },
 );
+
+flow('someone signs up with Facebook', { scene: 'first start' }, async ({ app, phone }) => {
+  await app.press('checkbox', /facebook/i, 'Sam Keller');
+  await app.until(() => phone.disk.secrets.get('refreshToken'));
+});

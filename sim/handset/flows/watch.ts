@@ -28,7 +28,12 @@ flow(
     await app.see(/^Your watch asks to confirm the pairing/);
     phone.devices.get('Halvo 3F2A').answerConfirm('accept');
     await app.see('SUCCESSFUL PAIRING');
-    await app.press('OK', 'LEFT', 'OK', 'Back', 'HOME');
-    await app.see(/^[1-9]\d* STEPS$/);
+    await app.press('OK', 'LEFT', 'OK', 'Close');
+    await app.until(() => app.figureOf('STEPS') > 0);
   },
 );
+
+flow("a picture's texts are drawn", { scene: 'virell', only: 'ios' }, async ({ app }) => {
+  await app.press('WATCH FACE');
+  await app.until(() => app.views().some(({ node }) => node.name === 'RNSVGText'));
+});

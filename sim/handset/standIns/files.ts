@@ -1,4 +1,5 @@
 import { readFile, write } from '../../phone/disk';
+import { packedFile } from '../bundle';
 import { idle, SharedObject, type StandIn } from '../StandIn';
 
 const pathOf = (uri: string) => decodeURIComponent(uri.replace('file://', ''));
@@ -9,7 +10,7 @@ export const standIn: StandIn = (handset) => {
   const { disk, network } = handset.phone;
   const save = (uri: string, bytes: Uint8Array) => write(disk, disk.files, pathOf(uri), bytes);
   const read = (uri: string) => {
-    const bytes = readFile(disk, pathOf(uri));
+    const bytes = packedFile(uri) ?? readFile(disk, pathOf(uri));
     if (!bytes) throw handset.failure('ERR_UNEXPECTED', `${uri}: no such file`);
     return Buffer.from(bytes);
   };

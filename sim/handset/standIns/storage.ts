@@ -17,7 +17,7 @@ export const standIn: StandIn = (handset) => {
   const keychain = phone.module<{
     read: (name: string) => string | null;
     write: (name: string, text: string) => void;
-    remove: (name: string) => void;
+    remove: (name: string) => Promise<void>;
   }>('Keychain');
   return {
     modules: {

@@ -41,9 +41,5 @@ export const standIn: StandIn = ({ screen, global }) => {
       },
       ReanimatedModule: { installTurboModule: () => (global.__reanimatedModuleProxy = nothing()) },
     },
-    expo: { ExpoImage: {} },
-    expoViews: {
-      ExpoImage: { props: ['source', 'contentFit', 'tintColor', 'accessibilityLabel'] },
-    },
   };
 };

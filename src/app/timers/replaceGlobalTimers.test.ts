@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { thePhone } from '../../../sim/testing/phone';
 import { replaceGlobalTimers } from './replaceGlobalTimers';
 import { TimerUtils } from './TimerUtils';
 
@@ -13,4 +14,11 @@ test("clearing a timer that was set before the phone's took over ends none of th
   Object.assign(globalThis, own);
   await vi.waitFor(() => expect(run).toHaveBeenCalled());
   stop();
+});
+
+test('a timer that the phone refuses still runs', async () => {
+  Object.assign(thePhone().module('TimerUtilsModule'), {
+    setTimeout: () => Promise.reject(new Error('No room for more timers')),
+  });
+  await new Promise<void>((resolve) => TimerUtils.setTimeout(resolve, 1));
 });

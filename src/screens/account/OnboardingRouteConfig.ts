@@ -1,9 +1,8 @@
 import { laterScreen } from '@/app/navigation/laterScreen';
 import type { RouteMap } from '@/app/navigation/RouteMap';
-import { Login } from './signIn/Login/Login';
 import { Register } from './signIn/Register/Register';
 
-/** The pages on the way to an account and a device. Without a session the app begins with Register or Login. */
+/** The pages on the way to an account and a device. Register is there at once: a new app begins with it. */
 export const OnboardingRouteConfig: RouteMap = {
   Register: { screen: Register },
   Country: { screen: laterScreen(async () => (await import('./profile/Country/Country')).Country) },
@@ -16,7 +15,7 @@ export const OnboardingRouteConfig: RouteMap = {
   Height: { screen: laterScreen(async () => (await import('./profile/Height/Height')).Height) },
   Weight: { screen: laterScreen(async () => (await import('./profile/Weight/Weight')).Weight) },
   Birth: { screen: laterScreen(async () => (await import('./profile/Birth/Birth')).Birth) },
-  Login: { screen: Login },
+  Login: { screen: laterScreen(async () => (await import('./signIn/Login/Login')).Login) },
   Logon: { screen: laterScreen(async () => (await import('./signIn/Logon/Logon')).Logon) },
   Forgot: { screen: laterScreen(async () => (await import('./signIn/Forgot/Forgot')).Forgot) },
   SelectGoals: {

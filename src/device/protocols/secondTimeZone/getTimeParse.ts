@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { DATE_FORMAT_DAY } from '@/app/config/dateFormats';
-import { zoneOffset } from './zoneOffset';
+import { startOfDayIn, zoneOffset } from './zoneOffset';
 
 /** How many seconds the IANA zone is ahead of UTC when the phone's current day begins there; east is positive. */
 export const getTimeParse = (zone: string): number =>
-  zoneOffset(zone, dayjs.tz(dayjs().format(DATE_FORMAT_DAY), zone).toDate());
+  zoneOffset(zone, startOfDayIn(zone, dayjs().format(DATE_FORMAT_DAY)));

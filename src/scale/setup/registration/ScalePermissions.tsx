@@ -1,3 +1,4 @@
+import { requireModule } from '@/app/calls/missingModules';
 import { AppConstants } from '@/app/config/AppConstants';
 import {
   androidRequireLocationPermissions,
@@ -23,7 +24,7 @@ export function ScalePermissionsPage() {
   const { alert } = useAlert();
 
   async function confirm() {
-    if (!(await mayScan())) return;
+    if (!requireModule('SmartHomeModule') || !(await mayScan())) return;
     if (await SmartHome.isBluetoothOpen()) goOn('ScaleScanDevices');
     else if (hostOS() === 'ios' && (await isBluetoothRefused())) iosPermissions.bluetoothIOS();
     else alert({ labels: i18n.t('openBluetooth'), confirm: true });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { NotifySource } from '@/app/config/notifications';
 import { RemindMode } from '@/app/config/reminders';
+import { requireModule } from '@/app/calls/missingModules';
 import { navigateAction } from '@/app/navigation/navigationActions';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { inSession } from '@/app/store/inSession';
@@ -53,6 +54,7 @@ function NotificationPage() {
   };
 
   const showApplications = async () => {
+    if (!requireModule('NotificationModule')) return;
     if (await ble.isNotificationEnabled()) return dispatch(navigateAction('Applications'));
     const onConfirm = () => void ble.openNotificationSetting();
     alert({ labels: i18n.t('openSetting'), confirm: true, cancel: true, onConfirm });

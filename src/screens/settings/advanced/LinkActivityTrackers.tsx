@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { requireModule } from '@/app/calls/missingModules';
 import { stateStore } from '@/app/store/stateStore';
 import { ble } from '@/device/ble';
 import { storeSetting } from '@/device/storeSetting';
@@ -15,6 +16,7 @@ function Link({ platform }: { platform: keyof typeof providers }) {
   const [provider] = useState(providers[platform]);
   const linked = useWatchSetting('linkActivityTrackers', provider.init);
   const change = (on: boolean) => {
+    if (!requireModule('HealthProviderModule')) return;
     storeSetting('linkActivityTrackers', { [platform]: on });
     void (on ? provider.doLogin() : provider.doLogout());
   };

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { shallowEqual, useDispatch, useSelector, useStore } from 'react-redux';
@@ -8,6 +7,7 @@ import { writeExtPermission } from '@/app/permissions/androidPrompts';
 import { iosPermissions } from '@/app/permissions/iosPermissions';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import { hostOS } from '@/platform/host';
+import { WordedPicture } from '@/platform/WordedPicture';
 import { i18n, Icon, mixin, SafeAreaView, themes, Toast, Touchable, type IconName } from '@/ui';
 import { hubEntries, hubLanguageCode } from './hub';
 import { VirellPlusFaceInfo } from './VirellPlusFaceInfo';
@@ -60,10 +60,9 @@ function VirellPicture() {
   const [language] = useState(() => hubLanguageCode(AppConstants.locale()));
   const { wfVirell, wfLocales } = AppConstants.watchface.virell;
   return (
-    <Image
+    <WordedPicture
       source={wfVirell[wfLocales[language] ?? wfLocales.en ?? 0]?.source}
-      accessibilityLabel={i18n.t('VirellPlus_WatchFaceTitle')}
-      contentFit="contain"
+      alt={i18n.t('VirellPlus_WatchFaceTitle')}
       style={styles.picture}
     />
   );

@@ -1,0 +1,21 @@
+import { walkBundles } from '../scripts/phoneBundles.mjs';
+
+/** As counted before the pages of the summaries, settings, reminders, faces, earbuds and scale came. */
+const base = {
+  'android, signed out': 2707,
+  'ios, signed out': 2718,
+  'android, signed in': 2811,
+  'ios, signed in': 2817,
+};
+const GROWTH = 1.15;
+
+/** How many modules of the phone's own bundle have run when the first page shows. */
+export function measure() {
+  const { stdout } = walkBundles(['android', 'ios'], ['flows/start.ts'], 'pipe');
+  return Object.entries(base).map(([start, before]) => {
+    const name = `Modules run at the first page, ${start}`;
+    const value = Number(RegExp(`${name}: (\\d+)`).exec(stdout)?.[1]);
+    const target = Math.floor(before * GROWTH);
+    return { name: name.replace('M', 'm'), value, target, ok: value <= target };
+  });
+}
