@@ -76,7 +76,11 @@ export const IoTRouteConfig: RouteMap = {
   InputProfile: {
     screen: laterScreen(async () => (await import('./role/InputProfile')).InputProfile),
   },
-  IoTMain: { screen: laterScreen(async () => (await import('./IoTMain')).IoTMain) },
+  IoTMain: {
+    screen: laterScreen(
+      async () => (await import('../dashboard/IOTDrawerNavigator')).IOTDrawerNavigator,
+    ),
+  },
   ScaleTutorial: {
     screen: laterScreen(async () => (await import('./PlainTutorial')).PlainTutorial),
   },

@@ -1,0 +1,65 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
+import { useDispatch } from 'react-redux';
+import { appEvents } from '@/app/events/appEvents';
+import { navigateAction } from '@/app/navigation/navigationActions';
+import type { AppDispatch } from '@/app/store/types/RootState';
+import { PlainPage } from '@/screens/plain/PlainPage';
+import { useTabPress } from '@/screens/shared/useTabPress';
+import { themes } from '@/ui/theme/themes';
+
+type Pages = Record<string, ComponentType>;
+
+const Plain = () => <PlainPage title="Scale" menu />;
+
+/** The first page of each is the one that its tab opens with. */
+export const pagesOfTabs = {
+  ScaleDashboardBase: { ScaleDashboard: Plain },
+  ScaleHistoryBase: { ScaleHistory: Plain },
+  ScaleGoalBase: { ScaleGoal: Plain },
+} satisfies Record<string, Pages>;
+
+const Stack = createStackNavigator();
+
+const TabStack = ({ pages }: { pages: Pages }) => (
+  <Stack.Navigator
+    screenOptions={{
+      headerShown: false,
+      cardStyle: { flex: 1, backgroundColor: themes.color.pageBackgroundColor },
+    }}
+  >
+    {Object.entries(pages).map(([name, screen]) => (
+      <Stack.Screen key={name} name={name} component={screen} />
+    ))}
+  </Stack.Navigator>
+);
+
+export function ScaleDashboardBase() {
+  useTabPress(() => {
+    appEvents.emit('goBackToDashBoard');
+    appEvents.emit('refreshDashboard');
+  });
+  return <TabStack pages={pagesOfTabs.ScaleDashboardBase} />;
+}
+
+// Going to a tab's first page opens the tab too. The bar's own press would hand it the page that it showed before.
+
+export function ScaleHistoryStack() {
+  const dispatch = useDispatch<AppDispatch>();
+  useTabPress(({ wasOpen, prevent }) => {
+    prevent();
+    dispatch(navigateAction('ScaleHistory'));
+    if (!wasOpen) appEvents.emit('addMeasurement');
+  });
+  return <TabStack pages={pagesOfTabs.ScaleHistoryBase} />;
+}
+
+export function ScaleGoalBase() {
+  const dispatch = useDispatch<AppDispatch>();
+  useTabPress(({ prevent }) => {
+    prevent();
+    appEvents.emit('goalEdited');
+    dispatch(navigateAction('ScaleGoal'));
+  });
+  return <TabStack pages={pagesOfTabs.ScaleGoalBase} />;
+}
