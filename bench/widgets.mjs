@@ -1,30 +1,10 @@
 import { chromium } from '@playwright/test';
+import { longestFrame } from './support/longestFrame.mjs';
 
 const limit = 32;
 /** A machine that holds 60 frames a second has none longer than this on an empty page. */
 const steady = 20;
 const tries = 5;
-
-/** The longest time between two frames while something happens, in milliseconds. */
-async function longestFrame(page, act) {
-  await page.evaluate(() => {
-    const frames = [];
-    let last;
-    const next = (now) => {
-      if (last !== undefined) frames.push(now - last);
-      last = now;
-      window.frame = requestAnimationFrame(next);
-    };
-    window.frameTimes = frames;
-    window.frame = requestAnimationFrame(next);
-  });
-  await act();
-  const frames = await page.evaluate(() => {
-    cancelAnimationFrame(window.frame);
-    return window.frameTimes;
-  });
-  return Math.max(...frames);
-}
 
 async function drag(page, from, by, steps) {
   await page.mouse.move(from.x, from.y);
