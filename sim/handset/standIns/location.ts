@@ -9,6 +9,10 @@ export const standIn: StandIn = (handset) => {
       ExpoLocation: {
         getForegroundPermissionsAsync: get,
         requestForegroundPermissionsAsync: request,
+        getCurrentPositionAsync: handset.late(async () => ({
+          coords: await handset.call('Position', 'read'),
+          timestamp: Date.now(),
+        })),
         hasServicesEnabledAsync: handset.late(() => handset.phone.permissions.locationServices),
         enableNetworkProviderAsync: handset.late(() =>
           handset.call('Permissions', 'requireLocationServices', dialog),

@@ -7,6 +7,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { onBackKey } from '@/platform/backKey';
 import { dismissKeyboard, onKeyboard } from '@/platform/keyboard';
 import { Layer } from '../overlays/Layer';
@@ -45,6 +46,7 @@ interface PanelProps extends MenuOptionsProps {
 function Panel({ appearing, backdrop, style, children }: PropsWithChildren<PanelProps>) {
   const { opened, trigger, placement, closeMenu } = useMenu();
   const window = useWindowDimensions();
+  const homeBar = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
   const [anchor, setAnchor] = useState<Box>();
   const [size, setSize] = useState<{ width: number; height: number }>();
   const [covered, setCovered] = useState(0);
@@ -61,7 +63,7 @@ function Panel({ appearing, backdrop, style, children }: PropsWithChildren<Panel
     });
   }, [opened, closeMenu]);
 
-  const room = { width: window.width, height: window.height - covered };
+  const room = { width: window.width, height: window.height - (covered || homeBar) };
   const place = anchor && size && placePanel(anchor, size, room, placement);
   return (
     <Animated.View
