@@ -22,6 +22,8 @@ const standIns = import.meta.glob<StandIn>('./standIns/*.ts', { eager: true, imp
 /** How long an answer takes from another thread. */
 const LATE_MS = 2;
 const WARNING = 2;
+/** The simulated phone's other modules are there for the browser's twins. */
+const OF_HOST = /(Module|Protocol)$/;
 
 /** One run of the phone's own bundle, from its start to its end, on a simulated phone. */
 export class Handset {
@@ -192,7 +194,9 @@ export class Handset {
   /** A module of the host app is that of the simulated phone. */
   private ofHost(name: string): Members | undefined {
     const { phone } = this;
-    if (!name.endsWith('Module') || !phone.has(name) || this.build.lacks?.test(name)) return;
+    if (!OF_HOST.test(name) || this.build.lacks?.test(name)) return undefined;
+    // The framework and the packages look for modules that may be missing; a device's protocol never is.
+    if (!phone.has(name)) return name.includes('Protocol') ? {} : undefined;
     const complain = (text: string) => this.complain(text);
     const operations = Object.keys(phone.module(name)).map((operation) => {
       const run = this.late((args: string) => this.call(name, operation, ...JSON.parse(args)));
@@ -218,7 +222,7 @@ export class Handset {
     };
     this.global.nativeModuleProxy = new Proxy({}, { get });
     this.phone.port.listen((module, event, payload) => {
-      if (module.endsWith('Module') && !this.build.lacks?.test(module))
+      if (OF_HOST.test(module) && !this.build.lacks?.test(module))
         this.emit(event, this.global.JSON.parse(payload));
     });
   }

@@ -3,7 +3,15 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { FileLogger } from '@/app/log/FileLogger';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { AppConfig } from '@/app/store/AppConfig';
-import { robin } from '../../../sim/scenes/parts/people';
+import { SmartHomeDeviceType } from '@/app/config/scaleLink';
+import { SmartHome } from '@/scale/services/link/SmartHome';
+import { acceptInvitationAction, inviteUserAction } from '@/scale/services/state/invitations';
+import { storeTarvelUserInfo, storeTarvelWifiInfo } from '@/scale/services/state/writers';
+import { handOver } from '@/scale/setup/registration/handOver';
+import { Registration } from '@/scale/setup/registration/Registration';
+import { home } from '../../../sim/devices/scale/networks';
+import { unboxed } from '../../../sim/scenes/parts/households';
+import { mira, robin } from '../../../sim/scenes/parts/people';
 import {
   socialAccounts,
   socialToken,
@@ -40,7 +48,7 @@ test('tokens, passwords and codes lie in the keychain and nowhere else', async (
   const secrets = new Set([push.token]);
   const put = disk.secrets.set.bind(disk.secrets);
   disk.secrets.set = (name, text) => {
-    secrets.add(text);
+    if (text) secrets.add(text);
     return put(name, text);
   };
 
@@ -84,4 +92,40 @@ test('tokens, passwords and codes lie in the keychain and nowhere else', async (
       .map((secret) => [place, secret]),
   );
   expect(found).toEqual([]);
+});
+
+test("a scale's set-up leaves its keys, the network's and an invitation in the keychain alone", async () => {
+  const { disk, scales } = newPhone({}, service.address);
+  const app = appWithoutScreens();
+  await FileLogger.setEnable(true);
+  await AppConfig.setEnableFileLog(true);
+  await app.dispatch(emailAuthAction(mira.email, mira.password));
+
+  app.dispatch(storeTarvelUserInfo({ isAdmin: true }));
+  app.dispatch(storeTarvelWifiInfo({ ssid: home.SSID, password: home.key }));
+  await SmartHome.init(SmartHomeDeviceType.Tarvel);
+  await app.dispatch(handOver);
+  const ended = vi.fn();
+  const visit = new Registration(app.dispatch, app.getState, ended);
+  visit.open();
+  visit.confirm(scales.find(unboxed.scale.macAddress)!.record);
+  await vi.waitFor(() => expect(scales.link.visit).toBeDefined(), 5000);
+  await scales.stepOn(61);
+  await vi.waitFor(() => expect(ended).toHaveBeenCalledWith('done'), 5000);
+  const token = await app.dispatch(inviteUserAction());
+  await app.dispatch(acceptInvitationAction(token));
+  await app.persistor.flush();
+  await new Promise((resolve) => setTimeout(resolve, 100));
+
+  const { userKey, secretKey } = app.getState().iot.tarvel.userInfo.scaleRoleInfo;
+  // The simulated scale keeps its memory among the phone's files.
+  const files = [...disk.files].filter(([name]) => !name.startsWith('scale '));
+  const written = files.map(([, bytes]) => new TextDecoder().decode(bytes));
+  const inTheClear = JSON.stringify([written, [...disk.texts]]);
+  expect(inTheClear).toContain('users/me');
+  for (const secret of [home.key, userKey, secretKey, token]) {
+    expect([...disk.secrets.values()].join()).toContain(secret);
+    expect(inTheClear).not.toContain(secret);
+  }
+  expect(JSON.stringify(app.getState())).not.toContain(home.key);
 });
