@@ -13,7 +13,7 @@ const alias = [
 ];
 
 const shared = {
-  setupFiles: [here('./sim/testing/setup.ts')],
+  setupFiles: [here('./sim/testing/setup.ts'), here('./src/root/testing/setup.ts')],
   server: { deps: { inline: true as const } },
   // Only a test that fails waits this long, and a busy machine fails none.
   testTimeout: 60_000,

@@ -12,18 +12,22 @@ const EMPTY = 'An empty page';
 /** Builds the same app once more, with an empty page in the place of a screen; answers where it lies. */
 async function buildWithout(file, name) {
   const page = `import { Text } from 'react-native'; export const ${name} = () => <Text>${EMPTY}</Text>;`;
+  let wasEmptied = false;
+  const load = (id) => {
+    wasEmptied ||= id.endsWith(file);
+    return id.endsWith(file) ? page : null;
+  };
   await build({
     configFile: join(project, 'vite.config.mts'),
     logLevel: 'error',
     base: `/without/${name}/`,
-    plugins: [
-      { name: 'empty-page', enforce: 'pre', load: (id) => (id.endsWith(file) ? page : null) },
-    ],
+    plugins: [{ name: 'empty-page', enforce: 'pre', load }],
     build: {
       outDir: join(project, 'build/page/without', name),
       rolldownOptions: { input: join(project, 'sim/app.html') },
     },
   });
+  if (!wasEmptied) throw new Error(`The app has no ${file}`);
   return `without/${name}/app.html`;
 }
 
@@ -86,7 +90,7 @@ function pressDay(day) {
 /** How fast the home page is there, and how fast it changes, on a phone with 90 days of data. */
 export async function measure({ address, browserPath }) {
   const apps = [
-    await buildWithout('/home/Main.tsx', 'Main'),
+    await buildWithout('/MainTabs/Main.tsx', 'Main'),
     await buildWithout('/TodayGoal/TodayGoal.tsx', 'TodayGoal'),
     'app.html',
   ];

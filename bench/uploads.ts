@@ -2,6 +2,7 @@ import { performance } from 'node:perf_hooks';
 import { parentPort, workerData } from 'node:worker_threads';
 import { ActivityHistoryORM } from '@/app/db/ActivityHistoryORM';
 import { ActivityHistoryStatusORM } from '@/app/db/ActivityHistoryStatusORM';
+import { leaveLayersAlone } from '@/root/testing/layersAlone';
 import { stepHistoryListener } from '@/sync/listeners/stepHistoryListener';
 import { openApp } from '@/sync/testing/openApp';
 import { isFinishAllPostTasks } from '@/sync/uploads/postTasks';
@@ -17,6 +18,8 @@ const FIVE_MINUTES = 300_000;
 const DAYS = 30;
 const ROUNDS = 5;
 const { address } = workerData as { address: string };
+
+leaveLayersAlone();
 
 /** Time spent in SQLite, in ms. */
 let inSqlite = 0;

@@ -1,10 +1,7 @@
 import type { RequestResult } from './net/RequestOptions';
 import type { HomeRecord } from './store/types/cache';
 
-/**
- * What the foundation asks of the layers above it. `root/start.ts` fills this in before anything else runs; until a layer is
- * there, the answers are those of a layer that has nothing.
- */
+/** What the foundation asks of the layers above it. `root/start.ts` provides this before anything else runs. */
 export interface AppNeeds {
   /** Today's activity totals of the account, from the phone. */
   todaysTotals: (accountId: string) => Promise<Partial<HomeRecord>>;
@@ -30,15 +27,6 @@ interface RefreshGrant {
   refresh_token: string;
 }
 
-const noService = async (): Promise<RequestResult> => ({
-  code: 512,
-  message: 'Network request failed',
-});
+export const needs = {} as AppNeeds;
 
-export const needs: AppNeeds = {
-  todaysTotals: async () => ({}),
-  showToast: () => {},
-  getNotificationSettings: noService,
-  saveNotificationSettings: noService,
-  generateAuthToken: noService,
-};
+export const provideAppNeeds = (all: AppNeeds): void => void Object.assign(needs, all);

@@ -27,10 +27,7 @@ interface HealthAccount {
   doLogout: () => Promise<unknown>;
 }
 
-/**
- * What the device layer asks of the layers above it. `root/start.ts` fills this in before anything else runs. Until a layer
- * is there, what only hands something on to it hands it to nobody; what has to be done fails and says what is missing.
- */
+/** What the device layer asks of the layers above it. `root/start.ts` provides this before anything else runs. */
 export interface DeviceNeeds {
   // What becomes of the watch's data.
   stepsMonitor: () => Promise<void>;
@@ -84,52 +81,6 @@ export interface DeviceNeeds {
   shouldSubscribeBottleTopic: (on: boolean) => StoreOperation<Promise<unknown>>;
 }
 
-const nobody = async () => {};
-const nothing = () => nobody;
-const none: DayTotals = { CAL: 0, DURATION: 0, STEPS: 0, DISTANCE: 0 };
+export const needs = {} as DeviceNeeds;
 
-const missing = (name: string) => async (): Promise<never> => {
-  throw new Error(`The device layer has nobody for ${name} yet`);
-};
-
-const healthAccount = (name: string) => ({
-  init: missing(`${name}.init`),
-  doLogin: missing(`${name}.doLogin`),
-  doLogout: missing(`${name}.doLogout`),
-});
-
-export const needs: DeviceNeeds = {
-  stepsMonitor: nobody,
-  sleepsMonitor: nobody,
-  heartRateMonitor: nobody,
-  realStepListener: nobody,
-  sportSourceListener: nobody,
-  bodyTemperatureListener: nobody,
-  hasRoomForHistory: async () => true,
-  syncAllGoals: nobody,
-  refreshUI: nobody,
-  refreshUIWithGetHistory: nobody,
-
-  HealthProData: { getData: () => none, getThreshold: () => none, setThreshold: () => {} },
-  uploadActivity: missing('uploadActivity'),
-  stravaProvider: healthAccount('stravaProvider'),
-  googleFitProvider: {
-    ...healthAccount('googleFitProvider'),
-    doSupport: missing('googleFitProvider.doSupport'),
-  },
-
-  checkFotaVersion: async () => undefined,
-  isSeniorVersion: async () => false,
-  checkHalvoVersion: async () => false,
-  getCurrentDeviceFirmwareVersion: missing('getCurrentDeviceFirmwareVersion'),
-  getDeviceCode: missing('getDeviceCode'),
-  fota: missing('fota'),
-
-  updateProfileUnit: nothing,
-  weatherAction: nothing,
-
-  getPairedTarvels: async () => ({ code: 512, message: 'Network request failed' }),
-  getCurrentDeviceAction: nothing,
-  getStoredDeviceDetailsAction: nothing,
-  shouldSubscribeBottleTopic: nothing,
-};
+export const provideDeviceNeeds = (all: DeviceNeeds): void => void Object.assign(needs, all);

@@ -4,7 +4,7 @@ import { setupQueue } from '@/app/calls/queue';
 import { AppDatabase } from '@/app/db';
 import { FileLogger } from '@/app/log/FileLogger';
 import { afterFirstPage, readScreen } from '@/app/navigation/laterScreen';
-import { needs, type AppNeeds } from '@/app/needs';
+import { provideAppNeeds } from '@/app/needs';
 import { PushMessage } from '@/app/push/PushMessage';
 import { AppConfig } from '@/app/store/AppConfig';
 import { AppStorage } from '@/app/store/AppStorage';
@@ -12,7 +12,7 @@ import { credentials } from '@/app/store/credentials';
 import { replaceGlobalTimers } from '@/app/timers/replaceGlobalTimers';
 import { TimerUtils } from '@/app/timers/TimerUtils';
 import { canUseGoogle } from '@/app/utils/canUseGoogle';
-import { needs as deviceNeeds, type DeviceNeeds } from '@/device/needs';
+import { provideDeviceNeeds, type DeviceNeeds } from '@/device/needs';
 import { initialiseFacebook } from '@/platform/facebook';
 import { hostOS } from '@/platform/host';
 import { splash } from '@/platform/splash';
@@ -26,7 +26,7 @@ import { compareDate } from '@/sync/compareDate';
 import { forDevice } from '@/sync/forDevice';
 import { HomeActData } from '@/sync/today/HomeActData';
 import { Toast } from '@/ui';
-import { needs as uiNeeds, type UiNeeds } from '@/ui/needs';
+import { provideUiNeeds } from '@/ui/needs';
 import { AndroidForegroundService } from './AndroidForegroundService';
 import { prepareAppRoot } from './AppRoot';
 import { rootRouteMap } from './rootRouteMap';
@@ -58,15 +58,15 @@ const weatherAction: DeviceNeeds['weatherAction'] = () => async (dispatch) =>
 
 /** Everything that happens before the first screen, in its order. */
 export function start(): ComponentType {
-  Object.assign(needs, {
+  provideAppNeeds({
     generateAuthToken,
     getNotificationSettings,
     saveNotificationSettings,
     showToast: Toast.show,
     todaysTotals: HomeActData.init,
-  } satisfies AppNeeds);
-  Object.assign(uiNeeds, { compareDate } satisfies UiNeeds);
-  Object.assign(deviceNeeds, forDevice, firmware, scale, { updateProfileUnit, weatherAction });
+  });
+  provideUiNeeds({ compareDate });
+  provideDeviceNeeds({ ...forDevice, ...firmware, ...scale, updateProfileUnit, weatherAction });
   TimerUtils.start();
   if (hostOS() === 'ios') {
     // Android shows the app's own launch picture as soon as it is drawn.

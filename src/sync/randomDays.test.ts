@@ -65,6 +65,7 @@ afterEach(() => {
 async function startApp(watch: Device, type: ProductId, { id }: Person) {
   const life = untilClosed(thePhone());
   vi.resetModules();
+  (await import('@/root/testing/layersAlone')).leaveLayersAlone();
   const { openApp } = await import('./testing/openApp');
   const { AppDatabase } = await import('@/app/db/AppDatabase');
   const { ble } = await import('@/device/ble');

@@ -1,0 +1,3 @@
+import { leaveLayersAlone } from './layersAlone';
+
+leaveLayersAlone();
