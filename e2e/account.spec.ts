@@ -100,7 +100,7 @@ const avatarToBirth = ['Next', 'Next', 'OK', 'OK', 'OK'];
 const homes = {
   watch: (app: FrameLocator) => app.getByText('Sam', { exact: true }),
   earbuds: (app: FrameLocator) => app.getByRole('heading', { name: 'Earphones' }),
-  scale: (app: FrameLocator) => app.getByRole('heading', { name: 'Scale', exact: true }),
+  scale: (app: FrameLocator) => app.getByText('This week'),
 };
 
 const signUps: [how: string, platform: string, home: keyof typeof homes, steps: Step[]][] = [
@@ -157,32 +157,44 @@ test('who signs out finds everything again, and who closes the account nothing',
   page,
   app,
 }) => {
-  const account = async (what: string) => {
-    await controls(page, 'App');
-    await page.getByRole('button', { name: 'Open the developer page' }).click();
-    await press(app, what);
-  };
+  const settings = (...names: (string | RegExp)[]) => press(app, 'SETTINGS', ...names);
+  const network = (state: string) => page.evaluate(`simulator.phone.network.set('${state}')`);
   const signIn = async (password: string) => {
     await app.getByPlaceholder('Email').fill('noel@example.com');
     await app.getByPlaceholder('Password').fill(password);
     await press(app, 'OK');
   };
-  const isIn = () => expect(onTop(app, 'SELECT YOUR DEVICE')).toBeVisible();
+  const isIn = async () => {
+    await expect(onTop(app, 'SELECT YOUR DEVICE')).toBeVisible();
+    await press(app, 'SKIP');
+  };
   await press(app, 'SKIP', 'Smartwatches and trackers');
   await signIn('Rivanta1');
   await isIn();
+  // The address isn't confirmed yet, which the app asks about once a day.
+  for (const name of ['Yes', 'OK'])
+    await page.getByRole('alertdialog').getByRole('button', { name }).click();
 
-  await account('Change the password');
-  await app.getByRole('textbox').locator('visible=true').last().fill('Rivanta2');
-  await app.getByText('OK', { exact: true }).click();
+  await settings('LOG OUT', 'OK');
+  await signIn('Rivanta1');
+  await isIn();
+
+  await settings('PROFILE', /^Password/);
+  for (const field of ['New', 'Repeat']) await app.getByLabel(field).fill('Rivanta2');
+  await press(app, 'OK');
+  await expect(app.getByRole('menu')).toHaveCount(0);
   await press(app, 'OK');
   await signIn('Rivanta1');
   await expect(app.getByText('Invalid user or password')).toBeVisible();
   await signIn('Rivanta2');
   await isIn();
 
-  await account('Delete the account');
-  await press(app, 'OK', 'SKIP', 'Smartwatches and trackers');
+  await settings('HELP', 'Delete account');
+  await network('off');
+  await press(app, 'OK');
+  await expect(app.getByText('Delete account failed')).toBeVisible();
+  await network('on');
+  await press(app, 'Delete account', 'OK', 'SKIP', 'Smartwatches and trackers');
   await expect(app.getByPlaceholder('Email')).toHaveValue('');
   await signIn('Rivanta2');
   await expect(app.getByText('Invalid user or password')).toBeVisible();

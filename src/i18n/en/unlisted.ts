@@ -56,6 +56,8 @@ export const unlisted = {
   invitationCode: 'QR code of the invitation',
   showKey: 'Show the key',
   hideKey: 'Hide the key',
+  addWeighIn: 'Add a weigh-in',
+  referenceValues: 'What the values mean',
   tenths: 'Tenths',
   previousPage: 'Previous page',
   nextPage: 'Next page',

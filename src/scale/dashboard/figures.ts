@@ -32,6 +32,9 @@ export const partsWord = ({ weight, percent }: ScaleUnits) =>
 export const partsWordInText = ({ weight, percent }: ScaleUnits) =>
   percent ? '%' : weightWord(weight);
 
+/** No weigh-in is older. */
+export const FIRST_DAY = '2016-04-01';
+
 export const today = (): string => dayjs().format(DATE_FORMAT_DAY);
 
 /** The short name of the month, which counts from 0. */

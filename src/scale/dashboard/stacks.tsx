@@ -2,21 +2,36 @@ import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { useDispatch } from 'react-redux';
 import { appEvents } from '@/app/events/appEvents';
+import { laterScreen } from '@/app/navigation/laterScreen';
 import { navigateAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch } from '@/app/store/types/RootState';
-import { PlainPage } from '@/screens/plain/PlainPage';
 import { useTabPress } from '@/screens/shared/useTabPress';
 import { themes } from '@/ui/theme/themes';
+import { ScaleDashboardScreen } from './home/ScaleDashboardScreen';
 
 type Pages = Record<string, ComponentType>;
 
-const Plain = () => <PlainPage title="Scale" menu />;
-
 /** The first page of each is the one that its tab opens with. */
 export const pagesOfTabs = {
-  ScaleDashboardBase: { ScaleDashboard: Plain },
-  ScaleHistoryBase: { ScaleHistory: Plain },
-  ScaleGoalBase: { ScaleGoal: Plain },
+  ScaleDashboardBase: {
+    ScaleDashboard: ScaleDashboardScreen,
+    ScaleChart: laterScreen(async () => (await import('./chart/ScaleChart')).ScaleChart),
+    Information: laterScreen(
+      async () => (await import('./information/InformationScreen')).InformationScreen,
+    ),
+  },
+  ScaleHistoryBase: {
+    ScaleHistory: laterScreen(
+      async () => (await import('./history/ScaleHistoryScreen')).ScaleHistoryScreen,
+    ),
+    MeasurementsDetails: laterScreen(
+      async () => (await import('./history/MeasurementsDetailsScreen')).MeasurementsDetailsScreen,
+    ),
+  },
+  ScaleGoalBase: {
+    ScaleGoal: laterScreen(async () => (await import('./goal/ScaleGoalScreen')).ScaleGoalScreen),
+    EditGoal: laterScreen(async () => (await import('./goal/EditGoalScreen')).EditGoalScreen),
+  },
 } satisfies Record<string, Pages>;
 
 const Stack = createStackNavigator();

@@ -1,3 +1,4 @@
+import { IMPERIAL, METRIC, type MeasurementSystem } from '@/app/config/measurement';
 import { fieldsOf } from '@/app/net/fieldsOf';
 import type { RequestResult } from '@/app/net/RequestOptions';
 import type { ScaleMeasurementDay, ScaleUnits, ScaleWeightUnit } from '@/app/store/types/tarvel';
@@ -49,6 +50,10 @@ export interface ScaleExtraProfile {
   /** LOSE, GAIN or MAINTAIN. */
   goalWeightType: string;
 }
+
+/** The service writes a goal's unit as KG or LB, the sign-up as METRIC or IMPERIAL. */
+export const goalSystem = (unit: string): MeasurementSystem =>
+  unit === METRIC || unit === 'KG' ? METRIC : IMPERIAL;
 
 export interface ScaleDataResponse {
   units: ScaleUnits;

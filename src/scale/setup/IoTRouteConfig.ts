@@ -30,7 +30,13 @@ export const IoTRouteConfig: RouteMap = {
   },
   ScaleOperate: plainRoute('The scale'),
   ScaleScreensCustiomization: plainRoute('Screens'),
-  ScaleAddWeightMeasurement: plainRoute('Add a weigh-in'),
+  ScaleAddWeightMeasurement: {
+    screen: laterScreen(
+      async () =>
+        (await import('@/scale/dashboard/ScaleAddWeightMeasurementPage'))
+          .ScaleAddWeightMeasurementPage,
+    ),
+  },
   MembersManagement: plainRoute('Members'),
   DeleteMaster: plainRoute('New master'),
   ScaleUnknownMeasurement: plainRoute('Unknown weigh-ins'),

@@ -44,7 +44,8 @@ const placeholder = (day: string): ScalePlaceholderRecord => ({
   hr: '--',
 });
 
-const pagesOf = (days: ScaleMeasurementDay[]) =>
+/** The weigh-ins one by one, with a placeholder for each day without any. */
+export const pagesOf = (days: ScaleMeasurementDay[]) =>
   days.flatMap(({ day, measurements }) => [
     ...(measurements.length > 0 ? measurements : [placeholder(day)]),
   ]);

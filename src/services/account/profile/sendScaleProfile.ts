@@ -1,18 +1,19 @@
 import type { TarvelState } from '@/app/store/types/tarvel';
-import { isMetric } from '@/app/utils/units/systems';
+import { convertWeightUnit } from '@/app/utils/units/systems';
 import {
   updateTarvelExtraProfile,
   updateTarvelGoalWeight,
   updateTarvelGoalWeightType,
   updateTarvelPseudonym,
 } from '@/scale/services/client';
+import { goalSystem } from '@/scale/services/records';
 
 /** Sends what a sign-up entered for the scale; answers whether the scale's service has it. */
 export async function sendScaleProfile(
   accountId: string,
   { goalWeight, goalWeightType, goalWeightUnit: system, pseudonym }: TarvelState['extraProfile'],
 ): Promise<boolean> {
-  const goalWeightUnit = isMetric(system) || system === 'KG' ? 'KG' : 'LB';
+  const goalWeightUnit = convertWeightUnit(goalSystem(system));
   const goal = { goalWeight, goalWeightUnit } as const;
   const answers = [];
   if (goalWeight && pseudonym)

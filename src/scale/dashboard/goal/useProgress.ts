@@ -1,0 +1,41 @@
+import { useCallback, useEffect, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { useAppEvent } from '@/app/events/useAppEvent';
+import type { AppDispatch } from '@/app/store/types/RootState';
+import type { ScaleMeasurementRecord, ScaleUnits } from '@/app/store/types/tarvel';
+import { noop } from '@/app/utils/wrappers/noop';
+import type { ScaleTrend } from '@/scale/services/records';
+import { unitsOf } from '@/scale/services/state/measurements';
+import { readStanding } from '../readStanding';
+
+type Unit = ScaleUnits['weight'];
+
+interface Progress {
+  trends?: ScaleTrend;
+  weighIn?: ScaleMeasurementRecord;
+}
+
+/** What was last read in this unit. A read that fails leaves the values as they were. */
+export function useProgress(unit: Unit): Progress {
+  const dispatch = useDispatch<AppDispatch>();
+  const [held, setHeld] = useState<Progress & { unit: Unit }>({ unit });
+  if (held.unit !== unit) setHeld({ unit });
+
+  const load = useCallback(() => {
+    const { weight } = dispatch((_, getState) => unitsOf(getState()));
+    dispatch(readStanding({ weight, percent: false })).then((read) => {
+      setHeld((before) =>
+        before.unit === weight
+          ? {
+              unit: weight,
+              trends: read?.trends ?? before.trends,
+              weighIn: read?.weighIn ?? before.weighIn,
+            }
+          : before,
+      );
+    }, noop);
+  }, [dispatch]);
+  useEffect(load, [load]);
+  useAppEvent('goalEdited', load);
+  return held;
+}

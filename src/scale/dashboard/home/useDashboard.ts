@@ -1,0 +1,52 @@
+import { useCallback, useEffect, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { appEvents } from '@/app/events/appEvents';
+import { useAppEvent } from '@/app/events/useAppEvent';
+import { navigateAction } from '@/app/navigation/navigationActions';
+import type { AppDispatch, StoreOperation } from '@/app/store/types/RootState';
+import { noop } from '@/app/utils/wrappers/noop';
+import { onAppState } from '@/platform/appState';
+import { hostOS } from '@/platform/host';
+import { APPLE_HEALTH_TOOL } from '@/scale/services/health/appleHealth';
+import { promptUserAction } from '@/screens/account/promptUserAction';
+import { loadDashboard, type Dashboard } from './loadDashboard';
+
+const OFFER_AFTER_MS = 1000;
+
+const offerExport = (): StoreOperation => (dispatch, getState) => {
+  if (hostOS() === 'ios') APPLE_HEALTH_TOOL.firstUseAppleHealth().catch(noop);
+  else if (getState().iot.tarvel.googleFitStatus.isFirstUse)
+    dispatch(navigateAction('SyncToGoogleFit'));
+};
+
+/** The dashboard's values, none before the first answer. It loads at its opening and on its event, never on focus. */
+export function useDashboard() {
+  const dispatch = useDispatch<AppDispatch>();
+  const [dashboard, setDashboard] = useState<Dashboard>();
+  const load = useCallback(
+    () => void dispatch(loadDashboard(setDashboard)).catch(noop),
+    [dispatch],
+  );
+  useAppEvent('refreshDashboard', load);
+
+  useEffect(() => {
+    const prompt = () => void dispatch(promptUserAction()).catch(noop);
+    load();
+    prompt();
+    let wasAway = false;
+    const stop = onAppState((state) => {
+      if (wasAway && state === 'active') {
+        prompt();
+        appEvents.emit('refreshDashboard');
+      }
+      wasAway = state !== 'active';
+    });
+    const offer = setTimeout(() => dispatch(offerExport()), OFFER_AFTER_MS);
+    return () => {
+      stop();
+      clearTimeout(offer);
+    };
+  }, [dispatch, load]);
+
+  return { dashboard, load };
+}
