@@ -7,7 +7,7 @@ interface Size {
 }
 
 /** The shortest file that begins and ends as a JPEG does. */
-const JPEG = Uint8Array.of(0xff, 0xd8, 0xff, 0xd9);
+export const JPEG = Uint8Array.of(0xff, 0xd8, 0xff, 0xd9);
 const PHOTO: Size = { width: 3024, height: 4032 };
 
 /** The picker, in which a person chooses a photo or turns back, and what scales its pictures. */

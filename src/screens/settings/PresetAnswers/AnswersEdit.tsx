@@ -79,8 +79,8 @@ const styles = StyleSheet.create({
   field: {
     ...mixin.regularFont(middle),
     lineHeight,
-    flexShrink: 1,
-    height: LINES * lineHeight + zoom(28),
+    flex: 1,
+    maxHeight: LINES * lineHeight + zoom(28),
     margin: zoom(24),
     marginTop: zoom(8),
     padding: zoom(14),

@@ -50,7 +50,7 @@ const { white, borderColor } = themes.color;
 const styles = StyleSheet.create({
   block: { paddingTop: zoom(12), gap: zoom(12) },
   // Four fit a line.
-  days: { flexDirection: 'row', flexWrap: 'wrap', gap: zoom(8), width: zoom(211) },
+  days: { flexDirection: 'row', flexWrap: 'wrap', gap: zoom(8) },
   day: {
     width: zoom(46),
     height: zoom(46),

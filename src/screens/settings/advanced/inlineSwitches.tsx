@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { noop } from '@/app/utils/wrappers/noop';
 import { ble } from '@/device/ble';
 import { i18n } from '@/i18n/i18n';
@@ -24,11 +25,14 @@ function inlineSwitch(row: InlineSwitch) {
   function SettingSwitch() {
     const { isEnable } = useWatchSetting(setting, read);
     return (
-      <Switch
-        accessibilityLabel={i18n.t(label)}
-        value={isEnable !== isInverse}
-        onConfirm={(on) => void write({ isEnable: on !== isInverse })}
-      />
+      // The rows are a little wider than the list that shows them.
+      <View style={{ marginRight: 2 }}>
+        <Switch
+          accessibilityLabel={i18n.t(label)}
+          value={isEnable !== isInverse}
+          onConfirm={(on) => void write({ isEnable: on !== isInverse })}
+        />
+      </View>
     );
   }
   return sideTab(SettingSwitch, () => ({

@@ -1,0 +1,55 @@
+import type { FrameLocator } from '@playwright/test';
+import { controls, expect, hurried, test } from './simulator';
+
+/** Of the pages on the stack only the one on top can be seen. */
+const onTop = (app: FrameLocator, name: string) =>
+  app.getByRole('button', { name, exact: true }).locator('visible=true').last();
+
+async function press(app: FrameLocator, ...names: string[]): Promise<void> {
+  for (const name of names) await onTop(app, name).click();
+}
+
+test("the watch's shutter takes a photo, which is then in the phone's library", async ({
+  page,
+  address,
+}) => {
+  await page.goto(`${address}?scene=halvo`);
+  const app = page.frameLocator('iframe[title="Phone"]');
+  await press(app, 'SETTINGS', 'CAMERA', 'Other camera');
+  const wearer = await controls(page, 'On the watch');
+  await wearer.getByRole('button', { name: 'Press the shutter' }).click();
+  await press(app, 'OK', 'Album');
+  await page.getByRole('button', { name: 'Saved photo 1' }).click();
+  await expect(onTop(app, 'Album')).toBeHidden();
+  await expect(onTop(app, 'OK')).toBeHidden();
+});
+
+test('the hands of a Halvo are set with its crown', async ({ page, address }) => {
+  await page.goto(`${address}?scene=halvo`);
+  const app = page.frameLocator('iframe[title="Phone"]');
+  const mishaps = await controls(page, 'Bad days of the watch');
+  await mishaps.getByLabel('Watch sets its hands by itself').selectOption('Go on by hand');
+  await press(app, 'SETTINGS', 'ADVANCED', 'CALIBRATION', 'OK');
+  await expect(page.getByText('Minute hand unlocked')).toBeVisible({ timeout: 15_000 });
+  await press(app, 'OK');
+  await expect(page.getByText('Hour hand unlocked')).toBeVisible();
+  await press(app, 'OK');
+  await expect(page.getByText('hand unlocked')).toBeHidden();
+  await press(app, 'OK');
+  await expect(onTop(app, 'INACTIVITY')).toBeVisible();
+});
+
+test('a Halvo on old firmware is updated in place of the calibration', async ({
+  page,
+  address,
+}) => {
+  await page.goto(`${address}?scene=old halvo`);
+  const app = page.frameLocator('iframe[title="Phone"]');
+  await press(app, 'SETTINGS', 'ADVANCED', 'CALIBRATION');
+  await hurried(page, async () => {
+    await press(app, 'OK');
+    await expect(app.getByText('SUCCESSFUL', { exact: true })).toBeVisible({ timeout: 30_000 });
+  });
+  await press(app, 'OK');
+  await expect(onTop(app, 'INACTIVITY')).toBeVisible();
+});
