@@ -2,10 +2,10 @@ import { walkBundles } from '../scripts/phoneBundles.mjs';
 
 /** As counted before the pages of the summaries, settings, reminders, faces, earbuds and scale came. */
 const base = {
-  'android, signed out': 2707,
-  'ios, signed out': 2718,
-  'android, signed in': 2811,
-  'ios, signed in': 2817,
+  'android, signed out': 2690,
+  'ios, signed out': 2691,
+  'android, signed in': 2804,
+  'ios, signed in': 2800,
 };
 const GROWTH = 1.15;
 
