@@ -11,7 +11,7 @@ import { signInWithWatch } from './parts/signInWithWatch';
 import type { Scene } from './Scene';
 
 const FIRST_SAVED = Date.UTC(2024, 4, 1);
-const RED_HANDS = 9;
+const RED_HANDS = 1;
 
 const { type: configId, color: predefineColor } = handConfig[RED_HANDS] ?? {};
 const hands = [{ type: WidgetType.HAND, posX: 195, posY: 195, configId, predefineColor }];

@@ -1,22 +1,36 @@
+import { toBase64, toPng } from '../../bitmaps/formats';
 import { permission } from '../permission';
 import { SharedObject, type StandIn } from '../StandIn';
 
-/** A picture of one pixel. */
-const PNG =
-  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8DwHwAFBQIAX8jx0gAAAABJRU5ErkJggg==';
+interface Capture {
+  result: string;
+  width?: number;
+  height?: number;
+}
+
+const DENSITY = 3;
+
+/** A blank picture of the size that was asked for, which iOS takes in points; else of one pixel. */
+function blank({ width, height }: Capture, os: string): string {
+  const side = (asked?: number) => (asked ? Math.round(asked * (os === 'ios' ? DENSITY : 1)) : 1);
+  const pixels = new Uint8Array(4 * side(width) * side(height)).fill(255);
+  return toBase64(toPng({ width: side(width), height: side(height), pixels }));
+}
 
 /** Pictures of views, and the library that pictures are saved to. Nothing is drawn here, so every view looks alike. */
 export const standIn: StandIn = (handset) => {
   const { disk, permissions } = handset.phone;
 
-  const captureRef = handset.late((tag: number, { result }: { result: string }) => {
+  const captureRef = handset.late((tag: number, capture: Capture) => {
+    const { result } = capture;
+    const png = blank(capture, handset.os);
     const view = handset.screen.views.get(tag);
     const isDissolved = handset.os === 'android' && view?.props.collapsable !== false;
     if (!view?.width || !view.height || isDissolved)
       throw handset.failure('E_UNABLE_TO_SNAPSHOT', 'Failed to capture view snapshot');
-    if (result !== 'tmpfile') return result === 'base64' ? PNG : `data:image/png;base64,${PNG}`;
+    if (result !== 'tmpfile') return result === 'base64' ? png : `data:image/png;base64,${png}`;
     const path = `/cache/ReactNative/${crypto.randomUUID()}.png`;
-    disk.files.set(path, Buffer.from(PNG, 'base64'));
+    disk.files.set(path, Buffer.from(png, 'base64'));
     return handset.os === 'ios' ? path : `file://${path}`;
   });
 

@@ -1,27 +1,26 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, type RefObject } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import { MAX_DESIGNS, type SavedDesign } from '@/services/faces/design/savedDesigns';
 import { i18n, mixin } from '@/ui';
-import { DraggableWatchface } from './DraggableWatchface';
+import type { Drag } from './createDrag';
 import type { RemovableList } from './useRemovableList';
 import type { useSavedDesigns } from './useSavedDesigns';
 import { sendToWatch } from './watchActions';
-import { EmptyPlace } from './WatchfaceItem';
+import { EmptyPlace, WatchfaceItem, type WatchfaceItemProps } from './WatchfaceItem';
 
 interface SavedWatchfaceListProps {
   designs: ReturnType<typeof useSavedDesigns>;
   removable: RemovableList;
-  /** The row onto which a design is dragged. */
-  dropRef: RefObject<View | null>;
+  drag: Drag;
   showSnackBarHandler: () => void;
 }
 
 /** The designs on the phone, and the places that are left. */
 export function SavedWatchfaceList(props: SavedWatchfaceListProps) {
-  const { designs, removable, dropRef, showSnackBarHandler } = props;
+  const { designs, removable, drag, showSnackBarHandler } = props;
   const { watchlist } = designs;
   const dispatch = useDispatch<AppDispatch>();
   const navigation = useNavigation();
@@ -53,7 +52,7 @@ export function SavedWatchfaceList(props: SavedWatchfaceListProps) {
           toggle={removable.removeSwitch}
           onPress={() => (removable.removeSwitch ? remove(design) : void send(design))}
           onLongPress={removable.open}
-          dropRef={dropRef}
+          drag={drag}
           dropEvent={() => void send(design)}
         />
       ))}
@@ -64,4 +63,27 @@ export function SavedWatchfaceList(props: SavedWatchfaceListProps) {
   );
 }
 
-const styles = StyleSheet.create({ row: { gap: 16, paddingHorizontal: mixin.zoom(20) } });
+interface DraggableWatchfaceProps extends WatchfaceItemProps {
+  drag: Drag;
+  dropEvent: () => void;
+}
+
+function DraggableWatchface({ drag, dropEvent, ...item }: DraggableWatchfaceProps) {
+  const [isDragged, setIsDragged] = useState(false);
+  return (
+    <View
+      style={isDragged && styles.hidden}
+      onStartShouldSetResponderCapture={() => {
+        drag.hold({ imgSource: item.imgSource, setIsDragged, dropEvent });
+        return false;
+      }}
+    >
+      <WatchfaceItem {...item} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { gap: 10, paddingHorizontal: mixin.zoom(20) },
+  hidden: { opacity: 0 },
+});

@@ -10,6 +10,7 @@ import { globalStyles, i18n, Icon, mixin, SafeAreaView, themes, Toast } from '@/
 import { CentredText } from '@/ui/basics/CentredText';
 import { useGoBack } from '../useGoBack';
 import { WatchFacePageHeader } from '../WatchFacePageHeader';
+import { createDrag } from './createDrag';
 import { SavedWatchfaceList } from './SavedWatchfaceList';
 import { StoredWatchfaceList } from './StoredWatchfaceList';
 import { useRemovableList } from './useRemovableList';
@@ -42,7 +43,7 @@ function Creations({ deviceType }: { deviceType: string }) {
   const dispatch = useDispatch<AppDispatch>();
   const designs = useSavedDesigns(deviceType);
   const [saved, stored] = [useRemovableList(), useRemovableList()];
-  const dropRef = useRef<View>(null);
+  const [drag] = useState(createDrag);
 
   const [showSnackBar, setShowSnackBar] = useState(false);
   const hiding = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -53,21 +54,24 @@ function Creations({ deviceType }: { deviceType: string }) {
     hiding.current = setTimeout(() => setShowSnackBar(false), SNACKBAR_MS);
   }
 
+  function endRemoveMode() {
+    saved.close();
+    stored.close();
+  }
+
   function addDesign() {
+    endRemoveMode();
     dispatch(clearWatchfaceShow());
     dispatch(navigateAction('WFShow', { params: { deviceType, callback: designs.add } }));
   }
 
   return (
-    <SafeAreaView style={globalStyles.container}>
+    <SafeAreaView style={globalStyles.container} {...drag.panHandlers}>
       <WatchFacePageHeader onPress={useGoBack()} />
       <View
         style={styles.content}
         onStartShouldSetResponder={() => saved.removeSwitch || stored.removeSwitch}
-        onResponderRelease={() => {
-          saved.close();
-          stored.close();
-        }}
+        onResponderRelease={endRemoveMode}
       >
         <Icon
           name="wfadd"
@@ -83,14 +87,14 @@ function Creations({ deviceType }: { deviceType: string }) {
           <SavedWatchfaceList
             designs={designs}
             removable={saved}
-            dropRef={dropRef}
+            drag={drag}
             showSnackBarHandler={showSnackBarHandler}
           />
         </View>
         <View>
           <Title lines={i18n.t('STORED IN MY WATCH')} />
           <View style={styles.rule} />
-          <StoredWatchfaceList ref={dropRef} removable={stored} />
+          <StoredWatchfaceList ref={drag.setTarget} removable={stored} />
         </View>
         {showSnackBar && (
           <Text role="status" style={styles.snackBar}>

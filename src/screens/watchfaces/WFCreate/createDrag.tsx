@@ -1,28 +1,33 @@
-import { useEffect, useState, type RefObject } from 'react';
 import {
   Animated,
   PanResponder,
   StyleSheet,
-  View,
   type PanResponderGestureState,
+  type View,
 } from 'react-native';
 import { getGSXY } from '@/app/utils/drawing/getGSXY';
 import { alertOperations } from '@/ui/alerts/alertState';
 import { measureComponent } from '@/ui/measureComponent';
-import { ITEM_DIAMETER, Thumbnail, WatchfaceItem, type WatchfaceItemProps } from './WatchfaceItem';
+import { ITEM_DIAMETER, Thumbnail } from './WatchfaceItem';
 
 const DRAG_AFTER = 5;
 const RADIUS = ITEM_DIAMETER / 2;
 
-interface DraggableWatchfaceProps extends WatchfaceItemProps {
-  dropRef: RefObject<View | null>;
+/** The design under the finger. */
+interface Held {
+  imgSource: string;
+  setIsDragged: (isDragged: boolean) => void;
   dropEvent: () => void;
 }
 
-/** Follows a finger with a copy of the picture, which floats in the alert's layer: the row would clip it. */
-function followDrag(setIsDragged: (isDragged: boolean) => void) {
+/**
+ * Follows a finger with a copy of the design, which floats in the alert's layer: the row would clip it. The handlers are
+ * the whole page's, for a quick mouse has left the design by its first move.
+ */
+export function createDrag() {
   const place = new Animated.ValueXY();
-  let props: DraggableWatchfaceProps | undefined;
+  let target: View | null = null;
+  let held: Held | undefined;
   let dropTop = Promise.resolve(Infinity);
 
   function follow(gesture: PanResponderGestureState) {
@@ -31,53 +36,51 @@ function followDrag(setIsDragged: (isDragged: boolean) => void) {
   }
   function end() {
     alertOperations.closeAlert();
-    setIsDragged(false);
+    held?.setIsDragged(false);
+    held = undefined;
   }
 
   const { panHandlers } = PanResponder.create({
-    onMoveShouldSetPanResponderCapture: (_, { dy }) => Math.abs(dy) > DRAG_AFTER,
+    onStartShouldSetPanResponderCapture(_, { numberActiveTouches }) {
+      if (numberActiveTouches <= 1) held = undefined;
+      return false;
+    },
+    onMoveShouldSetPanResponderCapture: (_, { dy }) => !!held && Math.abs(dy) > DRAG_AFTER,
     onPanResponderTerminationRequest: () => false,
     onPanResponderGrant(_, gesture) {
-      if (!props) return;
-      const target = props.dropRef.current;
       if (target) dropTop = measureComponent(target).then((layout) => layout[5]);
       follow(gesture);
-      setIsDragged(true);
+      held?.setIsDragged(true);
       alertOperations.alert({
         style: { backgroundStyle: styles.noVeil, animationType: 'none' },
         modal: (
           <Animated.View style={[styles.copy, { transform: place.getTranslateTransform() }]}>
-            <Thumbnail imgSource={props.imgSource} />
+            <Thumbnail imgSource={held?.imgSource ?? ''} />
           </Animated.View>
         ),
       });
     },
     onPanResponderMove: (_, gesture) => follow(gesture),
     onPanResponderRelease(_, { moveY }) {
+      const dropped = held;
       // First, or the question that the drop brings would close with the copy.
       end();
-      void dropTop.then((top) => moveY + RADIUS > top && props?.dropEvent());
+      void dropTop.then((top) => moveY + RADIUS > top && dropped?.dropEvent());
     },
     onPanResponderTerminate: end,
   });
-  return { panHandlers, update: (latest: DraggableWatchfaceProps) => void (props = latest) };
+
+  return {
+    panHandlers,
+    /** Takes the row onto which designs are dropped. */
+    setTarget: (row: View | null) => void (target = row),
+    hold: (design: Held) => void (held ??= design),
+  };
 }
 
-/** A saved design that can be dragged down onto the watch's row. */
-export function DraggableWatchface(props: DraggableWatchfaceProps) {
-  const { label, imgSource, toggle, onPress, onLongPress } = props;
-  const [isDragged, setIsDragged] = useState(false);
-  const [drag] = useState(() => followDrag(setIsDragged));
-  useEffect(() => drag.update(props));
-  return (
-    <View {...drag.panHandlers} style={isDragged && styles.hidden}>
-      <WatchfaceItem {...{ label, imgSource, toggle, onPress, onLongPress }} />
-    </View>
-  );
-}
+export type Drag = ReturnType<typeof createDrag>;
 
 const styles = StyleSheet.create({
-  hidden: { opacity: 0 },
   noVeil: { backgroundColor: 'transparent' },
   copy: { position: 'absolute', top: 0, left: 0 },
 });
