@@ -27,7 +27,11 @@ export const scene: Scene = {
     signIn(phone, person, { category: WATCH, local });
     phone.devices
       .get(WORN)
-      .change({ unit: false, timeFormat: { format: WatchDateFormat.MMDDYY, is12Hours: true } });
+      .change({
+        firmware: 'X_V1.12.0_Y',
+        unit: false,
+        timeFormat: { format: WatchDateFormat.MMDDYY, is12Hours: true },
+      });
   },
   service: ({ production }) => void production.people.set(person.id, person),
 };

@@ -53,10 +53,10 @@ const script = `
   window.WebViewBridge = { onMessage: hear };
   for (const listener of [window, document]) listener.addEventListener('message', ({ data }) => hear(JSON.parse(data)));
 
-  // Whenever the page comes into sight.
-  new IntersectionObserver(([{ isIntersecting }]) => {
-    if (isIntersecting) showFeed().catch(({ message }) => say('who', 'Not signed in. ' + message));
-  }).observe(document.body);`;
+  const look = () => showFeed().catch(({ message }) => say('who', 'Not signed in. ' + message));
+  look();
+  // The page isn't told when its tab is opened again.
+  document.documentElement.addEventListener('pointerenter', look);`;
 
 const inScript = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
 

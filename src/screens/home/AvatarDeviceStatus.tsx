@@ -27,7 +27,7 @@ export function AvatarDeviceStatus({
   const isOfThisKind = type !== '' && type.startsWith('oryne') === isForEarBuds;
   return (
     <View style={styles.block}>
-      <View {...rest} style={[styles.avatar, style]}>
+      <View testID="avatar" {...rest} style={[styles.avatar, style]}>
         <Avatar source={avatar || loginPictures.avatarSample} size={heights.avatar} />
       </View>
       {!hiddenDevice && (

@@ -138,6 +138,28 @@ test.each<[body: object | string, isGood: boolean]>([
   expect(said).toHaveLength(isGood ? 0 : 6);
 });
 
+test('values stay under another period only while one of their kind loads', async () => {
+  await begin('2024-03-07T20:00');
+  has('step', ['2024-03-05T08:10', 100]);
+  const shown = () => app.getState().cache.summary.result;
+  const move = (day: string, kind: DateType) => app.dispatch(loadSummary([dayjs(day)], kind));
+  await open(STEPS, '2024-03-05', DAY);
+
+  service.faults.push({ path: '/tracking/', answer: 500, times: 2 });
+  await move('2024-03-05', DAY);
+  expect(shown()).toMatchObject({ value: 100 });
+  const failing = move('2024-03-04', DAY);
+  expect(shown()).toMatchObject({ value: 100 });
+  await failing;
+  expect([shown(), said.length]).toEqual([undefined, 2]);
+
+  await move('2024-03-05', DAY);
+  const week = move('2024-03-03', WEEK);
+  expect(shown()).toBeUndefined();
+  await week;
+  expect(shown()?.data).toHaveLength(7);
+});
+
 test('a late answer doesn’t land under another title', async () => {
   await begin('2024-03-07T20:00');
   has('step', ['2024-03-05T08:10', 100], ['2024-03-06T08:00', 50]);

@@ -29,6 +29,8 @@ const { zoom } = mixin;
 const { verySmall, small } = themes.fontSize;
 const sleepColor = '#a5bffd';
 const longWord = 5;
+/** On a narrower dial the hours shrink with the hole that they stand in. */
+const roomy = zoom(230);
 
 /** A night on the dial of a clock: when one slept along the edge, how one slept around the hours of sleep. */
 export const SleepDayChart = memo(function SleepDayChart({
@@ -79,7 +81,13 @@ export const SleepDayChart = memo(function SleepDayChart({
           endAngle={endAngle}
           style={{ width: (2 * width) / 3, height: (2 * width) / 3 }}
         />
-        <View style={[styles.layer, styles.label]}>
+        <View
+          style={[
+            styles.layer,
+            styles.label,
+            { transform: [{ scale: Math.min(1, width / roomy) }] },
+          ]}
+        >
           <Text style={mixin.lightFont(28, undefined, 1)}>{total}</Text>
           <Text
             style={[

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { laterScreen } from '@/app/navigation/laterScreen';
 import { cacheTabAction } from '@/app/navigation/navigationActions';
@@ -25,13 +25,15 @@ export function Community() {
   if (isFocused && !wasShown) setWasShown(true);
   const isTime = useIsPast(HOME_FIRST_MS);
 
+  useEffect(() => {
+    if (isFocused) dispatch(cacheTabAction('Community'));
+  }, [dispatch, isFocused]);
   useTabPress(({ wasOpen }) => {
     // The page takes photos for posts.
     const askForCamera =
       hostOS() === 'ios' ? iosPermissions.cameraIOS : androidRequireCameraForWatchface;
     askForCamera().catch(() => {});
     if (wasOpen) page.current?.reload();
-    else dispatch(cacheTabAction('Community'));
   });
   return (wasShown || isTime) && <CommunityPage page={page} />;
 }

@@ -36,6 +36,9 @@ export const ordinal = (index: number): string => `${index + 1}${getNumSuffix(in
 /** Minutes as "07:05". */
 export const clockText = (minutes: number): string => secTransform(Math.floor(minutes));
 
+/** Hours as "07:30h", counted from whole tenths: in floating point 7.1 hours lack a minute. */
+export const hoursText = (value: number): string => `${clockText(6 * Math.round(10 * value))}h`;
+
 /** From the one number to the other, both included. */
 export const every = (step: number, [from, to]: Range): number[] =>
   Array.from({ length: Math.floor((to - from) / step) + 1 }, (_, at) => from + at * step);

@@ -5,14 +5,11 @@ import type { NightsSummary } from '@/app/store/types/activity';
 import { WeekLabel } from '@/sync/constants/chartLabels';
 import type { Span } from '@/sync/periods/spanOf';
 import { mixin, StackBarChart, themes } from '@/ui';
-import { clockText, ordinal } from '../charts/axes';
+import { hoursText, ordinal } from '../charts/axes';
 import { useSize } from '../useSize';
 
 const { zoom } = mixin;
 const hours = ['18', '22', '02', '06', '10'];
-
-/** Counted from whole tenths: in floating point 7.1 hours lack a minute. */
-export const hoursText = (value: number): string => `${clockText(6 * Math.round(10 * value))}h`;
 
 interface SleepStripsProps {
   span: Span;

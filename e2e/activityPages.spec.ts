@@ -1,0 +1,136 @@
+import type { Page } from '@playwright/test';
+import { controls, expect, hurried, test } from './simulator';
+
+async function begin(page: Page, address: string, scene: string) {
+  await page.goto(`${address}?scene=${scene}`);
+  const app = page.frameLocator('iframe[title="Phone"]');
+  await hurried(page, () => expect(app.getByText(/^Last sync/)).toBeVisible());
+  return app;
+}
+
+async function drag(page: Page, { x, y }: { x: number; y: number }, right: number, down = 0) {
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x + right, y + down, { steps: 10 });
+  await page.mouse.up();
+}
+
+test('yesterday’s heart rate is read, zoomed and panned, and a week meets its own goal', async ({
+  page,
+  address,
+}) => {
+  const app = await begin(page, address, 'watch');
+  await app.getByRole('slider', { name: 'DAY' }).press('ArrowLeft');
+  await app.getByRole('button', { name: /BPM/ }).click();
+  await expect(app.getByRole('button', { name: /\d+\s*AVG BPM/ })).toBeVisible();
+  const plot = app.getByTestId('plot');
+  await plot.click();
+  const marker = plot.getByRole('status');
+  await expect(marker).toHaveAttribute('aria-label', /^(11:5\d|12:00): \d+$/);
+
+  const { x, y, width } = (await plot.boundingBox())!;
+  const middle = { x: x + width / 2, y: y + 60 };
+  await page.keyboard.down('Shift');
+  for (let pinches = 0; pinches < 3; pinches += 1) await drag(page, middle, 120);
+  await page.keyboard.up('Shift');
+  await expect(app.locator('text', { hasText: '11:30' })).toBeVisible();
+  await drag(page, middle, -150);
+  await plot.click();
+  await expect(marker).toHaveAttribute('aria-label', /^1(2:[2-5]|3:)/);
+
+  await app.getByRole('button', { name: /AVG BPM/ }).click();
+  await app.getByRole('slider', { name: 'DAY' }).click();
+  await app.getByRole('tab', { name: 'WEEK' }).click();
+  await app.getByRole('button', { name: '1', exact: true }).click();
+  await app.getByRole('button', { name: /STEPS/ }).click();
+  await expect(app.getByText(/^GOAL\d{5}STEPS$/)).toBeVisible();
+});
+
+test('a workout is shared and found in the community, which no other site can sign out of', async ({
+  page,
+  address,
+}) => {
+  const app = await begin(page, address, 'dashel');
+  const { x, y, width } = (await app.getByTestId('avatar').boundingBox())!;
+  await drag(page, { x: x + width / 2, y: y + 40 }, 0, 250);
+  await app
+    .getByRole('button', { name: /^[A-Z]+ 20\d\d$/ })
+    .first()
+    .click();
+  await app
+    .getByRole('button', { name: /BIKING/ })
+    .first()
+    .click();
+  await expect(app.getByRole('button', { name: 'Track' })).toBeVisible();
+  await app.getByRole('button', { name: 'Share' }).click();
+  await app.getByText(/QUILLMOR/).click();
+  // The first picture fails, and nothing is posted for it.
+  await app.locator('body').evaluate(() => {
+    const { prototype } = HTMLCanvasElement;
+    const { toDataURL } = prototype;
+    prototype.toDataURL = () => {
+      prototype.toDataURL = toDataURL;
+      throw new Error('Out of memory');
+    };
+  });
+  await app.getByRole('button', { name: 'OK' }).click();
+  await expect(app.getByText('share failed')).toBeVisible();
+  await app.getByRole('button', { name: 'OK' }).click();
+  await expect(app.getByText('share success.')).toBeVisible();
+
+  await app.getByLabel('Community', { exact: true }).click();
+  const site = app.frameLocator('iframe[title="Community page"]');
+  await site.getByText('Signed in as Mira Lindqvist').hover();
+  const picture = site.getByAltText('Picture by Mira Lindqvist');
+  const [r, g, b] = await page.evaluate(
+    async (source) => {
+      const bitmap = await createImageBitmap(await (await fetch(source!)).blob());
+      const canvas = new OffscreenCanvas(bitmap.width, bitmap.height).getContext('2d')!;
+      canvas.drawImage(bitmap, 0, 0);
+      return [...canvas.getImageData(bitmap.width - 2, bitmap.height - 2, 1, 1).data];
+    },
+    await picture.getAttribute('src'),
+  );
+  await expect(site.getByText('Mira Lindqvist', { exact: true })).toHaveCount(1);
+  // The bar ends in the purple of a ride.
+  expect(Math.hypot(r! - 0x8c, g! - 0x04, b! - 0xb7)).toBeLessThan(8);
+
+  await site.getByText('Write to us').click();
+  await site.getByText('Win a watch').click();
+  await site.getByRole('button', { name: 'Claim the prize' }).click();
+  await expect(site.getByText(/^Asked for/)).toBeVisible();
+  await app.getByLabel('Community', { exact: true }).click();
+  await site.getByRole('button', { name: 'Where am I?' }).click();
+  await expect(site.getByText(/^You are at/)).toBeVisible();
+  expect(
+    await page.evaluate(() => window.simulator?.phone.disk.secrets.get('accessToken')),
+  ).toMatch(/^production/);
+  await site.getByRole('button', { name: 'Sign out' }).click();
+  await expect(app.getByLabel('Community', { exact: true })).toBeHidden();
+});
+
+test('the share card keeps one copy, and tells of a failure but not of a closed sheet', async ({
+  page,
+  address,
+}) => {
+  const app = await begin(page, address, 'watch');
+  await page.evaluate(() => window.simulator?.phone.emit('DeveloperMenu', 'Developer page'));
+  await app.getByRole('button', { name: 'Share card' }).click();
+  await app.getByRole('button', { name: 'Choose a background' }).click();
+  await app.getByText(/LIBRARY/).click();
+  await page.getByRole('button', { name: 'Lake' }).click();
+  await expect(app.getByRole('button', { name: 'Choose a background' })).toBeHidden();
+
+  const saved = (await controls(page, 'Photos')).getByRole('img');
+  const sheet = page.getByRole('alertdialog', { name: 'Share' });
+  const failure = app.getByText('The picture could not be shared');
+  await app.getByRole('button', { name: 'OK' }).click();
+  await sheet.getByRole('button', { name: 'Close' }).click();
+  await expect(saved).toHaveCount(1);
+  expect(await failure.count()).toBe(0);
+  await app.getByRole('button', { name: 'OK' }).click();
+  await sheet.getByRole('button', { name: 'Fail' }).click();
+  await expect(failure).toBeVisible();
+  await expect(failure).toBeHidden();
+  await expect(saved).toHaveCount(1);
+});

@@ -1,0 +1,146 @@
+import {
+  act,
+  configure,
+  fireEvent,
+  render,
+  renderHook,
+  screen,
+  waitFor,
+  within,
+} from '@testing-library/react';
+import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest';
+import { DATETYPE } from '@/app/config/activityTypes';
+import { AppStorage } from '@/app/store/AppStorage';
+import { credentials } from '@/app/store/credentials';
+import { stateStore } from '@/app/store/stateStore';
+import { ble } from '@/device/ble';
+import { prepareDatabase } from '@/platform/sqlite';
+import { start } from '@/root/start';
+import { spanOf } from '@/sync/periods/spanOf';
+import { enterScene } from '../../../sim/testing/scene';
+import { startService } from '../../../sim/testing/service';
+import { webPage } from '../../../sim/testing/webPage';
+import { positionAnswer } from './community/positionAnswer';
+import { WHOLE_DAY } from './summary/charts/axes';
+import { useZoom } from './summary/charts/useZoom';
+import { piecesOf } from './workouts/detail/Statistics';
+
+configure({ asyncUtilTimeout: 15_000 });
+vi.setConfig({ testTimeout: 60_000 });
+
+const OFFLINE = 'Network is unavailable, please try again later';
+
+let service: Awaited<ReturnType<typeof startService>>;
+beforeAll(async () => {
+  service = await startService();
+  // Only browsers lay pages out.
+  HTMLElement.prototype.getBoundingClientRect = () => new DOMRect(0, 0, 375, 420);
+});
+afterAll(() => service.close());
+
+async function open(name: string) {
+  enterScene(service, name, { os: 'ios' });
+  onTestFinished(async () => void (await ble.unPair('the test is over')));
+  credentials.forgetCopies();
+  await prepareDatabase();
+  const App = start();
+  render(<App />);
+  await screen.findByLabelText('SETTINGS');
+}
+
+const press = (element: HTMLElement) => act(async () => void fireEvent.click(element));
+const asked = (part: string) => service.journal.filter(({ path }) => path.includes(part));
+
+test('a chart returns to its whole range exactly when its period or its values change', () => {
+  const week = { span: spanOf(['2024-03-03'], DATETYPE.WEEK), y: 36.5 };
+  const { result, rerender } = renderHook(
+    ({ span, y }) => useZoom(span, [{ x: 0, y }], WHOLE_DAY),
+    {
+      initialProps: week,
+    },
+  );
+  const staysZoomed = (next: typeof week) => {
+    rerender(week);
+    act(() => result.current.onRange([60, 120]));
+    rerender(next);
+    return result.current.range !== WHOLE_DAY;
+  };
+  const others = [
+    { ...week },
+    { ...week, y: 37 },
+    { ...week, span: spanOf(['2024-03-10'], DATETYPE.WEEK) },
+  ];
+  expect(others.map(staysZoomed)).toEqual([true, false, false]);
+});
+
+test.each([
+  [1005, '1|005|kcal'],
+  [1234.5600000001, '1|234.56|kcal'],
+  [999.999, '1|000|kcal'],
+  [5.23, '5.23|kcal'],
+  [[45, 0] as const, '45|min|0|s'],
+])('the figure %j is set as %s', (value, shown) => {
+  expect(
+    piecesOf({ value, unit: 'kcal' })
+      .map(([text]) => text)
+      .join('|'),
+  ).toBe(shown);
+});
+
+test('a month that could not be read says so, is asked again, and once only', async () => {
+  await open('dashel');
+  const avatar = screen.getByTestId('avatar');
+  fireEvent.mouseDown(avatar);
+  fireEvent.mouseUp(avatar);
+  const list = within(await screen.findByLabelText('Workouts'));
+  const month = (await list.findAllByText(/^[A-Z]+ 20\d\d$/))[5] as HTMLElement;
+  await waitFor(() => expect(list.queryByText('Loading...')).toBeNull());
+
+  service.faults.push({ path: '/v1/sport/startTime', answer: 500 });
+  await press(month);
+  await list.findByText(OFFLINE);
+  const empty = () => list.queryAllByText('No workouts this month').length;
+  const [asks, empties] = [asked('/v1/sport/startTime').length, empty()];
+
+  service.faults.push({ path: '/v1/sport/startTime', answer: 'late', ms: 500 });
+  for (let presses = 0; presses < 4; presses += 1) await press(month);
+  await waitFor(() => expect(empty()).toBe(empties + 1));
+  expect(asked('/v1/sport/startTime')).toHaveLength(asks + 1);
+});
+
+test('the community hands over tokens without loading again, and shows REFRESH when it is refused', async () => {
+  await open('watch');
+  await press(screen.getByLabelText('Community'));
+  const page = await webPage('Community page');
+  expect(stateStore.getState().cache.cacheTab).toBe('Community');
+  const loads = asked('/web/community/');
+  expect(loads.at(-1)?.path).toMatch(
+    /master\/index.html\?client_id=\d+&token=\*\*\*&refresh_token=\*\*\*$/,
+  );
+
+  for (const text of ['[1,2]', '%E0%A4%A', '{"type":"BACK"}', 'null']) page.post(text);
+  page.send('NEW_TOKEN_RECEIVED', { access_token: 'half a set' });
+  const renewed = service.production.renew(credentials.get('refreshToken'));
+  page.send('NEW_TOKEN_RECEIVED', renewed);
+  expect(credentials.get('accessToken')).toBe(renewed?.access_token);
+  expect(screen.getByTitle('Community page')).toBe(page.frame);
+
+  service.faults.push({ path: '/web/community/', answer: 500 });
+  await press(screen.getByLabelText('Community'));
+  await press(await screen.findByText('REFRESH'));
+  await webPage('Community page');
+  expect(asked('/web/community/')).toHaveLength(loads.length + 2);
+});
+
+test('in China the position comes from Baidu, or not at all', async () => {
+  await open('china');
+  await waitFor(async () => expect((await AppStorage.getStorage())?.inChina).toBe(true));
+  const beijing = { isGoogle: false, latitude: 39.90403, longitude: 116.407526 };
+  expect(await positionAnswer()).toEqual({ code: 1, data: beijing });
+  service.faults.push(
+    { path: '/location/ip', answer: 'text' },
+    { path: '/location/ip', answer: 500 },
+  );
+  expect(await positionAnswer()).toMatchObject({ code: 0 });
+  expect(await positionAnswer()).toBeUndefined();
+});
