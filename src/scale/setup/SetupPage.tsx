@@ -1,10 +1,11 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type TextProps } from 'react-native';
 import type { Picture } from '@/app/config/pictures';
 import { globalStyles, KeyboardSafeAreaView, mixin, NavigationButtons, themes } from '@/ui';
 import { CentredText } from '@/ui/basics/CentredText';
+import { isSmallWindow } from '@/ui/theme/scale';
 
 interface SetupPageProps {
   title: string;
@@ -15,21 +16,31 @@ interface SetupPageProps {
 }
 
 /** A page of the set-up with much on it: the middle scrolls where it must, and all stays above the keyboard. */
-export const SetupPage = ({ title, children, buttons, onKeyboard }: SetupPageProps) => (
-  <KeyboardSafeAreaView
-    onToggle={onKeyboard}
-    outerStyle={globalStyles.fullContainer}
-    style={styles.page}
-  >
-    <CentredText role="heading" style={styles.title}>
-      {title}
-    </CentredText>
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.middle}>
-      {children}
-    </ScrollView>
-    <View style={styles.buttons}>{buttons}</View>
-  </KeyboardSafeAreaView>
-);
+export function SetupPage({ title, children, buttons, onKeyboard }: SetupPageProps) {
+  const [isCovered, setCovered] = useState(false);
+  // A small window has room for the fields alone.
+  const isTight = isCovered && isSmallWindow;
+  return (
+    <KeyboardSafeAreaView
+      onToggle={(covered) => {
+        setCovered(covered);
+        onKeyboard?.(covered);
+      }}
+      outerStyle={globalStyles.fullContainer}
+      style={styles.page}
+    >
+      {!isTight && (
+        <CentredText role="heading" style={styles.title}>
+          {title}
+        </CentredText>
+      )}
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.middle}>
+        {children}
+      </ScrollView>
+      <View style={styles.buttons}>{buttons}</View>
+    </KeyboardSafeAreaView>
+  );
+}
 
 /** Back, and beside it the way on where there is one. */
 export function BackAndOn({ onOK, next = false }: { onOK?: (() => void) | false; next?: boolean }) {
@@ -64,17 +75,22 @@ const styles = StyleSheet.create({
   title: {
     ...mixin.lightFont(middle, themes.color.normalTextColor, 1),
     lineHeight: zoom(middle + 6),
-    marginTop: zoom(28),
+    marginTop: zoom(isSmallWindow ? 10 : 28),
     marginHorizontal: zoom(24),
   },
   middle: {
     flexGrow: 1,
     justifyContent: 'space-evenly',
-    gap: zoom(12),
-    paddingVertical: zoom(12),
+    gap: zoom(isSmallWindow ? 8 : 12),
+    paddingVertical: zoom(8),
     paddingHorizontal: zoom(28),
   },
-  buttons: { justifyContent: 'center', minHeight: 44, marginTop: zoom(6), marginBottom: zoom(20) },
+  buttons: {
+    justifyContent: 'center',
+    minHeight: 44,
+    marginTop: zoom(6),
+    marginBottom: zoom(isSmallWindow ? 8 : 20),
+  },
   line: { ...mixin.regularFont(small), lineHeight: zoom(small + 5) },
   bold: { fontFamily: themes.fontFamily.Bold },
   picture: { flex: 1, minHeight: zoom(80), maxHeight: zoom(260) },

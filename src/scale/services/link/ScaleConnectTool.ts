@@ -1,6 +1,7 @@
 import { SmartHomeDeviceType } from '@/app/config/scaleLink';
 import { stateStore } from '@/app/store/stateStore';
 import { i18n } from '@/i18n/i18n';
+import { hasNativeModule } from '@/platform/native';
 import { currentMac } from '../state/aboutScale';
 import type { FoundScale } from './contract';
 import { SmartHome } from './SmartHome';
@@ -44,26 +45,22 @@ class TarvelConnectTool {
     this.endSearch();
     const mac = currentMac(stateStore.getState());
     if (!mac) return onCompleted(true, 'macAddress not found.');
+    if (!hasNativeModule('SmartHomeModule')) return onCompleted(true, i18n.t('notInThisBuild'));
 
     const complete = (...outcome: Outcome) => {
       this.endSearch();
       SmartHome.scan(false).catch(() => {});
       onCompleted(...outcome);
     };
-    try {
-      const finds = SmartHomeEvent.addListener('ScanDeviceEvent', (found) => {
-        const device = found.find((each) => each.mac === mac);
-        if (device) complete(...outcomeFor(device));
-      });
-      const limit = setTimeout(() => complete(true, i18n.t('Timeout')), SEARCH_MS);
-      this.endSearch = () => {
-        finds.remove();
-        clearTimeout(limit);
-      };
-    } catch {
-      // This phone has no link to scales.
-      return onCompleted(true, i18n.t('Failed'));
-    }
+    const finds = SmartHomeEvent.addListener('ScanDeviceEvent', (found) => {
+      const device = found.find((each) => each.mac === mac);
+      if (device) complete(...outcomeFor(device));
+    });
+    const limit = setTimeout(() => complete(true, i18n.t('Timeout')), SEARCH_MS);
+    this.endSearch = () => {
+      finds.remove();
+      clearTimeout(limit);
+    };
     SmartHome.scan(true).catch(() => {});
   }
 

@@ -47,7 +47,7 @@ function decided(start: () => Promise<void>, good: ScaleCode, bad: ScaleCode[]) 
       resolve(outcome);
     }
     start().catch(() => settle(false));
-  }).catch(() => false);
+  });
 }
 
 async function resetAtService(mac: string): Promise<ScaleResult> {

@@ -16,7 +16,7 @@ interface Audience {
 
 /**
  * The events of the link to scales. A change of the connection reaches the listeners of high priority first, each
- * waited for. The module is listened to only while somebody listens here: a phone may lack it.
+ * waited for. The module is listened to only while somebody listens here.
  */
 class SmartHomeModuleEvent {
   private readonly audiences = new Map<SmartHomeBleEvent, Audience>();

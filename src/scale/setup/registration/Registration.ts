@@ -82,20 +82,14 @@ export class Registration {
       () => this.end(this.hasLostWifi ? errorType.registerError : errorType.timeout),
       WATCHDOG_MS,
     );
-    this.stops.push(() => clearTimeout(watchdog));
-    try {
-      this.stops.push(
-        SmartHomeEvent.addListener('ScanDeviceEvent', (scanDevices) => {
-          if (scanDevices.length > 0 && !this.scale) this.show({ scanDevices });
-        }).remove,
-      );
-      this.stops.push(
-        ScaleConfigEvent.addListener((report) => this.hearScale(report)).remove,
-        appEvents.listen('ScaleServerRegistrationEvent', (step) => this.follow(step)),
-      );
-    } catch {
-      // A phone without the link finds no scale, which the watchdog will say.
-    }
+    this.stops.push(
+      SmartHomeEvent.addListener('ScanDeviceEvent', (scanDevices) => {
+        if (scanDevices.length > 0 && !this.scale) this.show({ scanDevices });
+      }).remove,
+      ScaleConfigEvent.addListener((report) => this.hearScale(report)).remove,
+      appEvents.listen('ScaleServerRegistrationEvent', (step) => this.follow(step)),
+      () => clearTimeout(watchdog),
+    );
     SmartHome.scan(true).catch(() => {});
   }
 

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
+import { requireModule } from '@/app/calls/missingModules';
 import { AppConstants } from '@/app/config/AppConstants';
 import { SmartHomeDeviceType } from '@/app/config/scaleLink';
 import type { AppDispatch } from '@/app/store/types/RootState';
@@ -22,6 +23,7 @@ export function ScalePairingHintPage() {
   }, []);
 
   const confirm = () =>
+    requireModule('SmartHomeModule') &&
     void dispatch(handOver).then(
       (hasAll) => hasAll && goOn('ScalePermissions'),
       () => {},

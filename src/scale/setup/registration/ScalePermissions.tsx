@@ -1,4 +1,3 @@
-import { requireModule } from '@/app/calls/missingModules';
 import { AppConstants } from '@/app/config/AppConstants';
 import {
   androidRequireLocationPermissions,
@@ -24,7 +23,7 @@ export function ScalePermissionsPage() {
   const { alert } = useAlert();
 
   async function confirm() {
-    if (!requireModule('SmartHomeModule') || !(await mayScan())) return;
+    if (!(await mayScan())) return;
     if (await SmartHome.isBluetoothOpen()) goOn('ScaleScanDevices');
     else if (hostOS() === 'ios' && (await isBluetoothRefused())) iosPermissions.bluetoothIOS();
     else alert({ labels: i18n.t('openBluetooth'), confirm: true });

@@ -60,7 +60,7 @@ export function ScaleScanDevicesPage() {
       picture={AppConstants.tarvelFootDrawingImage}
       buttons={<BackAndOn onOK={chosen && (() => visit.confirm(chosen))} />}
     >
-      <View style={styles.state}>
+      <View style={[styles.state, !operateTitle && styles.choosing]}>
         {scanDevices.length === 0 ? (
           <>
             <Waiting />
@@ -89,7 +89,8 @@ export function ScaleScanDevicesPage() {
 
 const { zoom } = mixin;
 const styles = StyleSheet.create({
+  state: { gap: 6, minHeight: zoom(96) },
   // Room for three scales: a row that is about to be pressed doesn't move when another is found.
-  state: { gap: 6, minHeight: zoom(70) + 3 * 50 },
+  choosing: { minHeight: zoom(70) + 3 * 50 },
   detected: { marginTop: zoom(6) },
 });

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { i18n } from '@/i18n/i18n';
 import type { WifiNetwork } from '@/platform/phonePort';
 import { currentWifiName, wifiNetworks } from '@/platform/wifi';
@@ -47,7 +47,7 @@ export function ChooseWifiPage() {
       {isTyping ? (
         <Line bold>{chosen}</Line>
       ) : (
-        <>
+        <View style={styles.choice}>
           <Line>{i18n.t('chooseWifiHint1')}</Line>
           <Touchable hitSlop={8} onPress={() => goOn('ManualConfig')}>
             <Line style={styles.link}>{i18n.t('chooseWifiHint2')}</Line>
@@ -68,7 +68,7 @@ export function ChooseWifiPage() {
               </Touchable>
             ))}
           </ScrollView>
-        </>
+        </View>
       )}
       <WifiPasswordField entry={key} />
     </SetupPage>
@@ -80,6 +80,7 @@ const { red } = themes.color;
 const { middle } = themes.fontSize;
 
 const styles = StyleSheet.create({
+  choice: { gap: zoom(16) },
   link: { color: red, textDecorationLine: 'underline' },
   list: { flexGrow: 0, maxHeight: screenStyles.height / 2 - zoom(35) },
   row: {

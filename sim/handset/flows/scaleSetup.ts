@@ -1,0 +1,31 @@
+import { expect } from 'vitest';
+import { home } from '../../devices/scale/networks';
+import { mira } from '../../scenes/parts/people';
+import { area as weighIns } from '../../service/areas/weighIns';
+import { flow } from '../flow';
+
+flow(
+  'the first user sets a scale up, and their weigh-in is at the service',
+  { scene: 'first start' },
+  async ({ app, phone, service, os }) => {
+    await app.press('SKIP', 'Smart devices', 'Tarvel');
+    await app.type('Email', mira.email);
+    await app.type('Password', mira.password);
+    await app.press('OK', 'I’m the first person to set up this scale');
+    await app.type('Pseudonym', 'MIRA');
+    await app.press('Confirm');
+    if (os === 'android') await app.press('Select Wi-Fi network', home.SSID);
+    await app.type('Enter the network key', home.key);
+    await app.press('OK');
+    await app.see(/^Ensure your scale/);
+    await app.press('OK');
+    await app.see(/^Enable Bluetooth/);
+    await app.press('OK', 'Tarvel#47:21', 'OK');
+    await app.see(/^Step onto your Tarvel/);
+    void phone.scales.stepOn(61.3);
+    await app.see('Successful pairing');
+    await app.press('OK', 'Generate a QR code to invite users', 'Next');
+    await app.see('QR code of the invitation');
+    expect(service.production.of(weighIns).of(mira.id)).toMatchObject([{ weight: 61.3 }]);
+  },
+);
