@@ -8,7 +8,7 @@ import { i18n } from '@/i18n/i18n';
 import { unauthorizedAction } from '@/services/account/signOut';
 import { mixin, useAlert } from '@/ui';
 import { actionTab, opens } from './sideTab';
-import { useClose } from './useClose';
+import { useClose } from '@/screens/shared/useClose';
 
 /** The question is all that the page shows, so the page goes with it, and it with the page. */
 function useQuestion(message?: readonly string[], beforeSignOut = noop): void {

@@ -10,7 +10,7 @@ import { ble } from '@/device/ble';
 import { hostOS } from '@/platform/host';
 import { useParams } from '@/screens/shared/useParams';
 import { mayUseCamera } from '../Camera/mayUseCamera';
-import { useClose } from '../useClose';
+import { useClose } from '@/screens/shared/useClose';
 import { whileLoading } from '../whileLoading';
 
 export enum CalibrationStep {

@@ -16,7 +16,7 @@ import { PhotoCamera } from '@/platform/PhotoCamera';
 import type { Facing, PhotoCameraHandle } from '@/platform/PhotoCameraProps';
 import { StatusBar } from '@/platform/StatusBar';
 import { Icon, mixin, screenStyles, themes, Touchable } from '@/ui';
-import { useClose } from '../useClose';
+import { useClose } from '@/screens/shared/useClose';
 import { CameraBar } from './CameraBar';
 import type { PhotoParams } from './Photo';
 import { ShutterCountdown } from './ShutterCountdown';

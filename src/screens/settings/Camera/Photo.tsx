@@ -10,7 +10,7 @@ import { savePhoto } from '@/platform/photoLibrary';
 import { StatusBar } from '@/platform/StatusBar';
 import { useParams } from '@/screens/shared/useParams';
 import { Icon, mixin, themes, Toast } from '@/ui';
-import { useClose } from '../useClose';
+import { useClose } from '@/screens/shared/useClose';
 import { CameraBar } from './CameraBar';
 
 export interface PhotoParams {

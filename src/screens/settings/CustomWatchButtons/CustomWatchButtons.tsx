@@ -6,7 +6,7 @@ import { CustomWatchButtonWhichOne as Slot } from '@/app/config/watchButtons';
 import { i18n } from '@/i18n/i18n';
 import { mixin, NavigationButtons, SafeAreaView, themes, Touchable } from '@/ui';
 import { FullPage } from '../FullPage';
-import { useClose, useCloseWithoutWatch } from '../useClose';
+import { useClose, useCloseWithoutWatch } from '@/screens/shared/useClose';
 import {
   ButtonFunctionPicker,
   ButtonMarker,

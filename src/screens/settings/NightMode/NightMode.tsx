@@ -5,7 +5,7 @@ import { ble } from '@/device/ble';
 import { i18n } from '@/i18n/i18n';
 import { mixin, themes, Touchable } from '@/ui';
 import { FullPage } from '../FullPage';
-import { useClose } from '../useClose';
+import { useClose } from '@/screens/shared/useClose';
 import { useWatchSetting } from '../useWatchSetting';
 
 const [BLUE, GREEN, WHITE] = [1, 2, 3];

@@ -7,7 +7,7 @@ import type { RootState } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { AppItemMenu, Button, Icon, mixin, Switch, themes } from '@/ui';
 import { FullPage } from '../FullPage';
-import { useClose } from '../useClose';
+import { useClose } from '@/screens/shared/useClose';
 import { useApplications } from './useApplications';
 
 const addressOf = (icon: string) => (/^[a-z]+:/i.test(icon) ? icon : `file://${icon}`);

@@ -5,7 +5,7 @@ import { i18n } from '@/i18n/i18n';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { useParams } from '@/screens/shared/useParams';
 import { KeyboardSafeAreaView, mixin, themes, Toast, Touchable } from '@/ui';
-import { useClose, useCloseWithoutWatch } from '../useClose';
+import { useClose, useCloseWithoutWatch } from '@/screens/shared/useClose';
 import { refusalOf, withoutEmoji } from './answerRules';
 
 export interface AnswersEditParams {

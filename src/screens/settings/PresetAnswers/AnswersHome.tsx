@@ -5,7 +5,7 @@ import type { AppDispatch } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { Icon, mixin, themes, useAlert } from '@/ui';
 import { FullPage } from '../FullPage';
-import { useClose, useCloseWithoutWatch } from '../useClose';
+import { useClose, useCloseWithoutWatch } from '@/screens/shared/useClose';
 import type { AnswersEditParams } from './AnswersEdit';
 import { usePresetAnswers } from './usePresetAnswers';
 
