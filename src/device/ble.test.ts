@@ -37,7 +37,7 @@ const questions: Record<string, [ask: () => unknown, ...answers: unknown[]]> = {
   furthest: [furthest, 500, 100, 500, _],
   dateOrders: [ble.getSupportedTimeFormat, [0, 1, 2], [0, 1, 2], [], _],
   switchesUnit: [switchesUnit, true, true, true, false],
-  heartRateAlert: [ble.isSupportHeartRateAlert, true, true, _, _],
+  heartRateAlert: [ble.isSupportHeartRateAlert, true, true, false, _],
   temperature: [ble.isHaveTemperature, false, true, true, false],
   toBeToldToMeasure: [ble.isNeedFirstMeasureBodyTemperaure, false, true, false, false],
   hasAntiLost: [ble.isSupportEnableAntiLost, false, true, false, false],

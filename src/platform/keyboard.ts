@@ -5,6 +5,9 @@ export const dismissKeyboard = (): void => Keyboard.dismiss();
 /** On a phone a field keeps its presses to itself: whatever the page around it hears of went beside. */
 export const isInField = (_press: { target: unknown }): boolean => false;
 
+/** How high the on-screen keyboard stands right now. */
+export const keyboardHeight = (): number => Keyboard.metrics()?.height ?? 0;
+
 /** Hears how high the on-screen keyboard stands: 0 when it is gone. */
 export function onKeyboard(listener: (height: number) => void): () => void {
   const subscriptions = [

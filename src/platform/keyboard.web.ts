@@ -1,5 +1,5 @@
 import { Keyboard } from 'react-native';
-import { call, listen } from './page';
+import { ask, call, listen } from './page';
 
 export const dismissKeyboard = (): void => Keyboard.dismiss();
 
@@ -8,6 +8,8 @@ const isField = (target: unknown): boolean =>
 
 export const isInField = ({ target }: { target: unknown }): boolean => isField(target);
 
+export const keyboardHeight = (): number => ask('Keyboard', 'height');
+
 /** A browser has no on-screen keyboard: the page around brings one while a field has the focus. */
 export function onKeyboard(listener: (height: number) => void): () => void {
   const stop = listen<number>('Keyboard', 'height', listener);
@@ -15,12 +17,13 @@ export function onKeyboard(listener: (height: number) => void): () => void {
   const press = () => (isPressed = true);
   const lift = () => (isPressed = false);
   const say = ({ type, target, relatedTarget }: FocusEvent) => {
-    const tell = () =>
-      void call('Keyboard', 'typing', isField(type === 'focusin' ? target : relatedTarget));
+    const tell = (focused: unknown) => void call('Keyboard', 'typing', isField(focused));
+    // By then the press may have opened a field that took the focus.
+    const tellLater = () => setTimeout(() => tell(document.activeElement));
     // A browser gives the focus when the finger comes down, a phone when it is lifted. Were the page to move in between,
     // the press would end beside the field.
-    if (isPressed) document.addEventListener('pointerup', () => setTimeout(tell), { once: true });
-    else tell();
+    if (isPressed) document.addEventListener('pointerup', tellLater, { once: true });
+    else tell(type === 'focusin' ? target : relatedTarget);
   };
   document.addEventListener('pointerdown', press, true);
   document.addEventListener('pointerup', lift, true);

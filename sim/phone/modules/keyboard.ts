@@ -12,14 +12,16 @@ export const module: PhoneModule = {
     let wanted = false;
     let typing = false;
     const shown = () => wanted && typing;
+    const height = () => (shown() ? keyboardHeight : 0);
     const change = (next: () => void) => {
       const before = shown();
       next();
-      if (shown() !== before) phone.emit('Keyboard', 'height', shown() ? keyboardHeight : 0);
+      if (shown() !== before) phone.emit('Keyboard', 'height', height());
       phone.changed();
     };
     return {
       shown,
+      height,
       wanted: () => wanted,
       want: (on: boolean) => change(() => (wanted = on)),
       typing: (on: boolean) => change(() => (typing = on)),

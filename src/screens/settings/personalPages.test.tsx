@@ -23,11 +23,11 @@ import { robin } from '../../../sim/scenes/parts/people';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
 import { startService } from '../../../sim/testing/service';
 import { isUserProfileComplete } from './isUserProfileComplete';
-import { Logout } from './Logout';
-import { Settings } from './Settings';
+import { Logout, LogoutWithMessage } from './Logout';
+import { Settings, SettingsEarBuds } from './Settings';
 import { found, named, press, turn } from './testing/fingers';
 
-const { Halvo, Corvik3, Virell, VirellPlus } = DeviceType;
+const { Halvo, Corvik3, Oryne, Virell, VirellPlus } = DeviceType;
 
 let service: Awaited<ReturnType<typeof startService>>;
 let store: AppStore;
@@ -257,6 +257,22 @@ test('the second city is the row that was chosen, also of two with one name', as
   await press(`City, ${twin.city}`);
   await confirm();
   expect(store.getState().local.secondTimeZone.timezone).toBe(twin.timezone);
+});
+
+test('with earbuds the profile is names and password, and the sign-out warns of the link', async () => {
+  await open(Oryne);
+  store.dispatch(AppActions.deviceCategory('EARBUDS'));
+  showPage(store, SettingsEarBuds);
+  await press('PROFILE');
+  expect(rowNames().filter((name) => name?.includes(', '))).toEqual([
+    'Name, Robin',
+    'Surname, Keller',
+    'Password, ******',
+  ]);
+  await press('HELP');
+  await found('Firmware: --');
+  showPage(store, LogoutWithMessage);
+  await found(/will disconnect the Bluetooth connection/);
 });
 
 test('tenths stay between the bounds', async () => {

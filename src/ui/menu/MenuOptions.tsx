@@ -1,4 +1,11 @@
-import { useContext, useEffect, useLayoutEffect, useState, type PropsWithChildren } from 'react';
+import {
+  useContext,
+  useEffect,
+  useLayoutEffect,
+  useState,
+  useSyncExternalStore,
+  type PropsWithChildren,
+} from 'react';
 import {
   Animated,
   Pressable,
@@ -9,7 +16,7 @@ import {
 } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { onBackKey } from '@/platform/backKey';
-import { dismissKeyboard, onKeyboard } from '@/platform/keyboard';
+import { dismissKeyboard, keyboardHeight, onKeyboard } from '@/platform/keyboard';
 import { Layer } from '../overlays/Layer';
 import { useAppearing } from '../overlays/useAppearing';
 import { themes } from '../theme/themes';
@@ -49,12 +56,12 @@ function Panel({ appearing, backdrop, style, children }: PropsWithChildren<Panel
   const homeBar = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
   const [anchor, setAnchor] = useState<Box>();
   const [size, setSize] = useState<{ width: number; height: number }>();
-  const [covered, setCovered] = useState(0);
+  // A field that takes the focus as it is drawn brings the keyboard before anybody listens.
+  const covered = useSyncExternalStore(onKeyboard, keyboardHeight);
 
   useLayoutEffect(() => {
     trigger.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
   }, [trigger]);
-  useEffect(() => onKeyboard(setCovered), []);
   useEffect(() => {
     if (!opened) return;
     return onBackKey(() => {

@@ -55,8 +55,9 @@ export async function readDeviceVersions(local: LocalState): Promise<DeviceVersi
   }
   if (deviceCategory !== EARBUDS || !/oryne/i.test(type)) return {};
   const { macAddress = '' } = local.deviceInformation as DeviceInformation;
+  // They are registered under what the phone knows them by, which is their address only on Android.
   return {
-    firmware: (await getOryneFirmwareVersion(macAddress)) || noText,
+    firmware: (await getOryneFirmwareVersion(device.uuid ?? macAddress)) || noText,
     uuid: env ? undefined : (await ble.getDeviceInfo())?.macAddress,
   };
 }

@@ -1,0 +1,36 @@
+import { expect } from 'vitest';
+import { mira } from '../../scenes/parts/people';
+import { flow } from '../flow';
+
+for (const [scene, version] of [
+  ['halvo', /^Firmware: .*\(57\)$/],
+  ['virell plus', /^Device code: \d+$/],
+] as const)
+  flow(`profile, goals, weather, help and sign-out with a ${scene}`, { scene }, async (world) => {
+    const { app, phone, service } = world;
+    await app.see(/^Last sync .* at /);
+    const watch = await app.until(() => phone.devices.linked);
+    await app.press('SETTINGS', 'PROFILE', /^Gender, /, 'Male');
+    await app.see('Gender, Male');
+    expect(service.production.people.get(mira.id)?.profile?.gender).toBe('MALE');
+    await app.press(/^Birthday, /, 'CANCEL', 'GOALS', 'Steps, 7000', '8000', 'OK');
+    await app.until(() => watch.memory.goals.step === 8000);
+
+    await app.press('ADVANCED', 'WEATHER');
+    await app.until(() => watch.memory.weather.city === 'Zurich');
+    await app.press('Auto track', 'City, Zurich');
+    await app.type('Search', 'Lis');
+    await app.press('Lisbon, Portugal');
+    await app.until(() => watch.memory.weather.city === 'Lisbon');
+    await app.press('SECOND TIME ZONE', 'City, Geneva');
+    await app.type('Search', 'tok');
+    await app.press('OK');
+    await app.until(() => watch.memory.secondTimeZone.timeZone === 9 * 3600);
+
+    await app.press('HELP');
+    await app.see(version);
+    await app.press('ABOUT US');
+    await app.see('Read more');
+    await app.press('LOG OUT', 'OK');
+    await app.see('Password');
+  });
