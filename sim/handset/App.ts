@@ -1,8 +1,17 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import type { Phone } from '../phone/Phone';
 import { Handset, type Build } from './Handset';
-import { isField, isList, isSwitch, isText, middleOf, textOf, upFrom } from './screen/View';
-import type { Point, View } from './screen/View';
+import {
+  isField,
+  isList,
+  isSwitch,
+  isText,
+  middleOf,
+  textOf,
+  upFrom,
+  type Point,
+  type View,
+} from './screen/View';
 
 /** The text, placeholder, label, role or test id of a view. */
 export type Name = string | RegExp;

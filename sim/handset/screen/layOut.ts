@@ -1,6 +1,14 @@
 import Yoga, { Direction, Edge, Errata, Gutter, MeasureMode, type Node as Box } from 'yoga-layout';
-import { isField, isSwitch, isText, textOf } from './View';
-import type { Point, Props, ShadowNode, View } from './View';
+import {
+  isField,
+  isSwitch,
+  isText,
+  textOf,
+  type Point,
+  type Props,
+  type ShadowNode,
+  type View,
+} from './View';
 
 export type Insets = Record<'top' | 'bottom' | 'left' | 'right', number>;
 
