@@ -3,7 +3,6 @@ import { ACTTYPE_OBJ, DATETYPE, type ActivityKey } from '@/app/config/activityTy
 import { DATE_FORMAT_MONTH } from '@/app/config/dateFormats';
 import { UIHomeDataCacheORM } from '@/app/db/UIHomeDataCacheORM';
 import { fieldsOf } from '@/app/net/fieldsOf';
-import { HttpNoRepeatRequest } from '@/app/net/HttpNoRepeatRequest';
 import { isBeDashel2 } from '@/device/products';
 import { URL_GET_ACTIVITY_DATA_OFMONTH } from '../constants/trackingPaths';
 import { isToday } from '../periods/needUpdateBle';
@@ -18,6 +17,7 @@ import {
 import { keepDays } from './keepDays';
 import { mayHaveChanged } from './mayHaveChanged';
 import type { Owner } from './owner';
+import { readValues } from './periodUnread';
 
 const { STEP, DISTANCE, CALORIE, DURATION, HEARTRATE, BODY_TEMPERATURE } = ACTTYPE_OBJ;
 const types = [STEP, DISTANCE, CALORIE, DURATION, HEARTRATE, BODY_TEMPERATURE];
@@ -38,15 +38,15 @@ async function readMonth(
   type: ActivityKey,
   month: string,
   span: Span,
-): Promise<number> {
+): Promise<string> {
   const known = await localLatestTimestampOfType(type, true, appId);
   const path = URL_GET_ACTIVITY_DATA_OFMONTH(type, appId, month);
   // Each kind of period keeps its own rows, so that each has to be answered.
   const key = `FETCH_HOME_HEADER_${type}_${month}by-day ${span.kind} ${appId}`;
-  const answer = await HttpNoRepeatRequest.REQUEST(key, 'get', path, true);
+  const answer = await readValues(key, path);
   const body = 'body' in answer ? answer.body : undefined;
   const { data } = fieldsOf(body);
-  if (answer.code !== 200 || !Array.isArray(data)) return answer.code;
+  if (answer.code !== 200 || !Array.isArray(data)) return key;
 
   const latest = latestDateIn(body);
   // An upload that ended meanwhile knows a later date.
@@ -62,10 +62,10 @@ async function readMonth(
   const LLTS = latest?.getTime() ?? known;
   const unit = currentUnit.unitInt();
   keepDays({ appId, dateType: span.kind, dataType: type, LLTS, unit }, days);
-  return answer.code;
+  return key;
 }
 
-async function readType(appId: string, type: ActivityKey, span: Span): Promise<number[]> {
+async function readType(appId: string, type: ActivityKey, span: Span): Promise<string[]> {
   const latest = await localLatestTimestampOfType(type, true, appId);
   // A week may lie in two months, of which one couldn't be read the last time.
   const ends = span.kind === DATETYPE.WEEK ? [span.key, span.days.at(-1)] : [span.key];
@@ -80,8 +80,8 @@ async function readType(appId: string, type: ActivityKey, span: Span): Promise<n
   return Promise.all([...months].map((month) => readMonth(appId, type, month, span)));
 }
 
-/** Brings what the service knows of the period's activities to the phone, as far as it may be new. Answers the reads' codes. */
-export async function fetchActivity({ appId, deviceType }: Owner, span: Span): Promise<number[]> {
+/** Brings what the service knows of the period's activities to the phone, as far as it may be new. Answers the reads' keys. */
+export async function fetchActivity({ appId, deviceType }: Owner, span: Span): Promise<string[]> {
   await updateLocalLatestTimestampIfNeed();
   // These watches tell today's values themselves.
   if (isBeDashel2(deviceType) && isToday([span.start], span.kind)) return [];

@@ -8,7 +8,7 @@ import { composeActivity } from './composeActivity';
 import { fetchActivity } from './fetchActivity';
 import { composeSleep, fetchSleep } from './fetchSleep';
 import { readOwner, type Owner } from './owner';
-import { noteAnswers } from './periodUnread';
+import { showsReads } from './periodUnread';
 import { TypesReloadHelper } from './TypesReloadHelper';
 
 export type HomeValues = Omit<HomeRecord, 'period' | 'dateType'>;
@@ -53,9 +53,9 @@ export async function fetchHome(
   try {
     const asked = spanOf(period, kind);
     const owner = await readOwner();
-    const codes = await Promise.all([fetchActivity(owner, asked), fetchSleep(owner.appId, asked)]);
+    const reads = await Promise.all([fetchActivity(owner, asked), fetchSleep(owner.appId, asked)]);
     const shown = shownOnHome();
-    if (shown.kind === asked.kind && shown.key === asked.key) noteAnswers(codes.flat());
+    if (shown.kind === asked.kind && shown.key === asked.key) showsReads(reads.flat());
 
     const present = await readOwner();
     const SLEEP = composeSleep(present.appId, shownOnHome());

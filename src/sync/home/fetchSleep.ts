@@ -2,7 +2,6 @@ import { ACTTYPE_OBJ, DATETYPE } from '@/app/config/activityTypes';
 import { DATE_FORMAT_MONTH } from '@/app/config/dateFormats';
 import { UIHomeDataCacheORM } from '@/app/db/UIHomeDataCacheORM';
 import { fieldsOf } from '@/app/net/fieldsOf';
-import { HttpNoRepeatRequest } from '@/app/net/HttpNoRepeatRequest';
 import { URL_GET_SLEEP_SUMMARY } from '../constants/trackingPaths';
 import type { Span } from '../periods/spanOf';
 import { currentUnit } from '../units/currentUnit';
@@ -12,6 +11,7 @@ import {
 } from '../uploads/latestDates';
 import { keepDays } from './keepDays';
 import { mayHaveChanged } from './mayHaveChanged';
+import { readValues } from './periodUnread';
 import { asHours, secondsAsleep, type SleepStages } from './secondsAsleep';
 
 const { KEY } = ACTTYPE_OBJ.SLEEP;
@@ -21,8 +21,8 @@ interface DaySleep {
   summary?: SleepStages;
 }
 
-/** Brings what the service knows of the period's sleep to the phone, if it may be new. Answers the read's code. */
-export async function fetchSleep(appId: string, span: Span): Promise<number[]> {
+/** Brings what the service knows of the period's sleep to the phone, if it may be new. Answers the read's key. */
+export async function fetchSleep(appId: string, span: Span): Promise<string[]> {
   await updateLocalLatestTimestampIfNeed(true);
   // Taken before the service is asked: an upload that ends meanwhile may be missing in the answer.
   const latest = await localLatestTimestampOfType(KEY, true, appId);
@@ -34,9 +34,9 @@ export async function fetchSleep(appId: string, span: Span): Promise<number[]> {
   const date = isWeek ? span.key : span.key.slice(0, DATE_FORMAT_MONTH.length);
   const path = URL_GET_SLEEP_SUMMARY(appId, scope, date);
   const key = `FETCH_HOME_SLEEP_HEADER_${date}${scope} ${span.kind} ${appId}`;
-  const answer = await HttpNoRepeatRequest.REQUEST(key, 'get', path, true);
+  const answer = await readValues(key, path);
   const { data } = fieldsOf('body' in answer ? answer.body : undefined);
-  if (answer.code !== 200 || !Array.isArray(data)) return [answer.code];
+  if (answer.code !== 200 || !Array.isArray(data)) return [key];
 
   const days = (data as DaySleep[]).map(({ day, summary }) => ({
     date: day,
@@ -47,7 +47,7 @@ export async function fetchSleep(appId: string, span: Span): Promise<number[]> {
     { appId, dateType: span.kind, dataType: KEY, LLTS: latest, unit: currentUnit.unitInt() },
     span.kind === DATETYPE.DAY ? days : [total],
   );
-  return [answer.code];
+  return [key];
 }
 
 /** Hours of sleep in the period, as the phone knows them. */

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { onNetwork } from '@/platform/network';
-import { periodUnread } from '@/sync/home/periodUnread';
+import { showsReads } from '@/sync/home/periodUnread';
 import { refreshHomeUI } from '@/sync/home/refreshHomeUI';
 
 /** What couldn't be read without a network is read as soon as there is one again. */
@@ -9,7 +9,7 @@ export function useNetworkBack(): void {
     const stop = onNetwork((isThere) => isThere && void refreshHomeUI());
     return () => {
       stop();
-      periodUnread.set(false);
+      showsReads([]);
     };
   }, []);
 }
