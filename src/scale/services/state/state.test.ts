@@ -85,7 +85,8 @@ test('a name is stored as it was sent, and only an unexpected answer about the s
   const { dispatch, scale, said } = await start();
   await dispatch(updateDeviceNameAction({ deviceName: 'Bathroom  ' }));
   service.faults.push({ path: '/sound', answer: 404 }, { path: '/sound', answer: 500 });
-  for (const _ of [404, 500, 204]) await dispatch(getTarvelSoundStatusAction(robin.id, mac));
+  for (let asked = 0; asked < 3; asked += 1)
+    await dispatch(getTarvelSoundStatusAction(robin.id, mac));
   expect(scale().deviceInfo).toMatchObject({ deviceName: 'Bathroom', soundStatus: false });
   expect(said).toEqual(['Failed.']);
 });
