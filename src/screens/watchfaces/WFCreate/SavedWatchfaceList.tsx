@@ -5,7 +5,7 @@ import { useDispatch } from 'react-redux';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import { MAX_DESIGNS, type SavedDesign } from '@/services/faces/design/savedDesigns';
 import { i18n, mixin } from '@/ui';
-import type { Drag } from './createDrag';
+import type { Held } from './createDrag';
 import type { RemovableList } from './useRemovableList';
 import type { useSavedDesigns } from './useSavedDesigns';
 import { sendToWatch } from './watchActions';
@@ -14,13 +14,14 @@ import { EmptyPlace, WatchfaceItem, type WatchfaceItemProps } from './WatchfaceI
 interface SavedWatchfaceListProps {
   designs: ReturnType<typeof useSavedDesigns>;
   removable: RemovableList;
-  drag: Drag;
+  /** A finger has come down on a design, and may drag it. */
+  onHold: (design: Held) => void;
   showSnackBarHandler: () => void;
 }
 
 /** The designs on the phone, and the places that are left. */
 export function SavedWatchfaceList(props: SavedWatchfaceListProps) {
-  const { designs, removable, drag, showSnackBarHandler } = props;
+  const { designs, removable, onHold, showSnackBarHandler } = props;
   const { watchlist } = designs;
   const dispatch = useDispatch<AppDispatch>();
   const navigation = useNavigation();
@@ -52,7 +53,7 @@ export function SavedWatchfaceList(props: SavedWatchfaceListProps) {
           toggle={removable.removeSwitch}
           onPress={() => (removable.removeSwitch ? remove(design) : void send(design))}
           onLongPress={removable.open}
-          drag={drag}
+          onHold={onHold}
           dropEvent={() => void send(design)}
         />
       ))}
@@ -64,17 +65,17 @@ export function SavedWatchfaceList(props: SavedWatchfaceListProps) {
 }
 
 interface DraggableWatchfaceProps extends WatchfaceItemProps {
-  drag: Drag;
+  onHold: (design: Held) => void;
   dropEvent: () => void;
 }
 
-function DraggableWatchface({ drag, dropEvent, ...item }: DraggableWatchfaceProps) {
+function DraggableWatchface({ onHold, dropEvent, ...item }: DraggableWatchfaceProps) {
   const [isDragged, setIsDragged] = useState(false);
   return (
     <View
       style={isDragged && styles.hidden}
       onStartShouldSetResponderCapture={() => {
-        drag.hold({ imgSource: item.imgSource, setIsDragged, dropEvent });
+        onHold({ imgSource: item.imgSource, setIsDragged, dropEvent });
         return false;
       }}
     >

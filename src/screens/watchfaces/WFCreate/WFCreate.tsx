@@ -3,12 +3,12 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
 import { navigateAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
+import { useClose } from '@/screens/shared/useClose';
 import { useParams } from '@/screens/shared/useParams';
 import { clearWatchfaceShow } from '@/services/faces/design/designActions';
 import { openRepository } from '@/services/faces/repository/WatchFaceUtil';
 import { globalStyles, i18n, Icon, mixin, SafeAreaView, themes, Toast } from '@/ui';
 import { CentredText } from '@/ui/basics/CentredText';
-import { useGoBack } from '../useGoBack';
 import { WatchFacePageHeader } from '../WatchFacePageHeader';
 import { createDrag } from './createDrag';
 import { SavedWatchfaceList } from './SavedWatchfaceList';
@@ -22,7 +22,7 @@ const SNACKBAR_MS = 8000;
 export function WFCreate() {
   const { deviceType = '' } = useParams<{ deviceType: string }>();
   const store = useStore<RootState>();
-  const goBack = useGoBack();
+  const goBack = useClose();
   const [isBleInited, setIsBleInited] = useState(false);
 
   const open = useEffectEvent(() =>
@@ -43,7 +43,7 @@ function Creations({ deviceType }: { deviceType: string }) {
   const dispatch = useDispatch<AppDispatch>();
   const designs = useSavedDesigns(deviceType);
   const [saved, stored] = [useRemovableList(), useRemovableList()];
-  const [drag] = useState(createDrag);
+  const [{ panHandlers, setTarget, hold }] = useState(createDrag);
 
   const [showSnackBar, setShowSnackBar] = useState(false);
   const hiding = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -66,8 +66,8 @@ function Creations({ deviceType }: { deviceType: string }) {
   }
 
   return (
-    <SafeAreaView style={globalStyles.container} {...drag.panHandlers}>
-      <WatchFacePageHeader onPress={useGoBack()} />
+    <SafeAreaView style={globalStyles.container} {...panHandlers}>
+      <WatchFacePageHeader onPress={useClose()} />
       <View
         style={styles.content}
         onStartShouldSetResponder={() => saved.removeSwitch || stored.removeSwitch}
@@ -87,14 +87,14 @@ function Creations({ deviceType }: { deviceType: string }) {
           <SavedWatchfaceList
             designs={designs}
             removable={saved}
-            drag={drag}
+            onHold={hold}
             showSnackBarHandler={showSnackBarHandler}
           />
         </View>
         <View>
           <Title lines={i18n.t('STORED IN MY WATCH')} />
           <View style={styles.rule} />
-          <StoredWatchfaceList ref={drag.setTarget} removable={stored} />
+          <StoredWatchfaceList ref={setTarget} removable={stored} />
         </View>
         {showSnackBar && (
           <Text role="status" style={styles.snackBar}>

@@ -14,7 +14,7 @@ const DRAG_AFTER = 5;
 const RADIUS = ITEM_DIAMETER / 2;
 
 /** The design under the finger. */
-interface Held {
+export interface Held {
   imgSource: string;
   setIsDragged: (isDragged: boolean) => void;
   dropEvent: () => void;
@@ -77,8 +77,6 @@ export function createDrag() {
     hold: (design: Held) => void (held ??= design),
   };
 }
-
-export type Drag = ReturnType<typeof createDrag>;
 
 const styles = StyleSheet.create({
   noVeil: { backgroundColor: 'transparent' },

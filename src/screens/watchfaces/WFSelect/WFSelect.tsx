@@ -6,9 +6,9 @@ import type { PresetFace } from '@/app/config/watchfaces';
 import type { RootState } from '@/app/store/types/RootState';
 import { ble } from '@/device/ble';
 import { isTamsa, isTamsaPlus } from '@/device/products';
+import { useClose } from '@/screens/shared/useClose';
 import { useParams } from '@/screens/shared/useParams';
 import { globalStyles, i18n, SafeAreaView, screenStyles, themes, Touchable } from '@/ui';
-import { useGoBack } from '../useGoBack';
 import { WatchFacePageHeader } from '../WatchFacePageHeader';
 import { isPemra, isUpright, pemraRows, presetsOf } from './presets';
 
@@ -45,7 +45,7 @@ export function WFSelect() {
   const shape = isTamsa(deviceType) || isTamsaPlus(deviceType) ? 'tall' : 'square';
   return (
     <SafeAreaView forceInset={themes.forceInset.top} style={globalStyles.container}>
-      <WatchFacePageHeader select onPress={useGoBack()} />
+      <WatchFacePageHeader select onPress={useClose()} />
       <ScrollView contentContainerStyle={styles.grid}>
         {isPemra(deviceType)
           ? pemraRows(faces).map((row, at) => (

@@ -8,6 +8,7 @@ import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import { chokeFn } from '@/app/utils/wrappers/chokeFn';
 import { isCorvik3 } from '@/device/products';
 import { cameraAction, photosAction } from '@/screens/shared/pictureActions';
+import { useClose } from '@/screens/shared/useClose';
 import { useParams } from '@/screens/shared/useParams';
 import { resetWatchface, setWatchfaceShowImg } from '@/services/faces/design/designActions';
 import { hasContent, recordOf, type SavedDesign } from '@/services/faces/design/savedDesigns';
@@ -26,7 +27,6 @@ import {
 } from '@/ui';
 import { measureComponent } from '@/ui/measureComponent';
 import { WatchPreview, type WatchPreviewHandle } from '../preview/WatchPreview';
-import { useGoBack } from '../useGoBack';
 import { WatchFacePageHeader } from '../WatchFacePageHeader';
 
 interface WFShowParams {
@@ -52,7 +52,7 @@ export function WFShowPage() {
   const dispatch = useDispatch<AppDispatch>();
   const store = useStore<RootState>();
   const navigation = useNavigation();
-  const goBack = useGoBack();
+  const goBack = useClose();
   const { alert } = useAlert();
   const preview = useRef<WatchPreviewHandle>(null);
 

@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppConstants } from '@/app/config/AppConstants';
 import type { RootState } from '@/app/store/types/RootState';
+import { useClose } from '@/screens/shared/useClose';
 import { signedInAddress } from '@/screens/shared/webBridge/addresses';
 import type { WebBridgeMessage } from '@/screens/shared/webBridge/messages';
 import { WebApp } from '@/screens/shared/webBridge/WebApp';
 import { asFaceId, wfDownload, wfShare } from '@/services/faces/faceStore';
 import { globalStyles, i18n, Icon, SafeAreaView, themes, Touchable, useAlert } from '@/ui';
 import { OverlayStack } from '@/ui/overlays/OverlayStack';
-import { useGoBack } from '../useGoBack';
 import { DownloadConfirmCard, DownloadProgressCard } from './downloadCards';
 import { StoreInstructions } from './StoreInstructions';
 
@@ -20,7 +20,7 @@ function showInstructions(): void {
 
 /** The web app in which people publish their faces, and what it asks of the phone. */
 export function WFStore() {
-  const goBack = useGoBack();
+  const goBack = useClose();
   const { alert, closeAlert } = useAlert();
   const env = useSelector((state: RootState) => state.local.env);
   // The tokens lie in the keychain; their end changes with them.

@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
+import { useClose } from '@/screens/shared/useClose';
 import { useParams } from '@/screens/shared/useParams';
 import { replaceWatchfaceShow } from '@/services/faces/design/designActions';
 import { globalStyles, i18n, mixin, NavigationButtons, SafeAreaView, useAlert } from '@/ui';
 import { getWidgetPalette } from '../preview/palette';
 import { WatchPreview } from '../preview/WatchPreview';
-import { useGoBack } from '../useGoBack';
 import { WatchFacePageHeader } from '../WatchFacePageHeader';
 import type { PressedEntry } from '../WFShow/WFShowPage';
 import { WidgetButton } from './WidgetButton';
@@ -21,7 +21,7 @@ export function WFWidgets() {
   } = useParams<PressedEntry & { deviceType: string }>();
   const dispatch = useDispatch<AppDispatch>();
   const store = useStore<RootState>();
-  const goBack = useGoBack();
+  const goBack = useClose();
   const { alert } = useAlert();
 
   function confirm() {

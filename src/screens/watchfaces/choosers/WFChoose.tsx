@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import { useClose } from '@/screens/shared/useClose';
 import { useParams } from '@/screens/shared/useParams';
 import { globalStyles, i18n, SafeAreaView, screenStyles, themes } from '@/ui';
 import { circle } from '../preview/geometry';
-import { useGoBack } from '../useGoBack';
 import { WatchFacePageHeader } from '../WatchFacePageHeader';
 import { ImageItem, type ImageItemProps } from './ImageItem';
 
@@ -18,7 +18,7 @@ const contentStyle = { outerStyle: circle(0.45 * width), innerStyle: circle(0.4 
 /** Dials or hands to choose one from. */
 export function WFChoose() {
   const { options = [], page, callback } = useParams<WFChooseParams>();
-  const goBack = useGoBack();
+  const goBack = useClose();
   return (
     <SafeAreaView forceInset={themes.forceInset.top} style={globalStyles.container}>
       <WatchFacePageHeader select color="#4c4e54" onPress={goBack} />

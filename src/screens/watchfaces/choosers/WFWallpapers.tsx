@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { wallpapers } from '@/app/config/pictures/faces/wallpapers';
+import { useClose } from '@/screens/shared/useClose';
 import { useParams } from '@/screens/shared/useParams';
 import {
   globalStyles,
@@ -12,7 +13,6 @@ import {
   Toast,
   Touchable,
 } from '@/ui';
-import { useGoBack } from '../useGoBack';
 import type { PressedEntry } from '../WFShow/WFShowPage';
 import { ImageItem } from './ImageItem';
 
@@ -24,7 +24,7 @@ interface WFWallpapersParams extends PressedEntry {
 /** The app's wallpapers, left and right of the entry that led here. */
 export function WFWallpapers() {
   const { element, top, callback } = useParams<WFWallpapersParams>();
-  const goBack = useGoBack();
+  const goBack = useClose();
   const [selection, setSelection] = useState<number>();
 
   function confirm() {
