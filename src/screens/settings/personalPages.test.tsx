@@ -43,7 +43,7 @@ beforeEach(() => {
 afterEach(() => ble.unPair('the test is over'));
 
 /** Robin's settings, with a watch of that model. */
-async function open(type: DeviceType, ...tabs: string[]) {
+async function open(type: DeviceType, ...tabs: (string | RegExp)[]) {
   const watch = thePhone().devices.get(type);
   await prepareDatabase();
   AppDatabase.open();
