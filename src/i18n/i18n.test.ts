@@ -1,20 +1,14 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import { newPhone } from '../../sim/testing/phone';
+import { deCities } from './de/cities';
+import { texts as German } from './de/texts';
 import { i18n, prepareTexts } from './i18n';
 import { chooseLanguage, languages } from './languages';
 
-const German = {
-  OK: 'Gut',
-  unpairAlert: ['Dieses Gerät', 'entkoppeln?'] as [string, string],
-  enumerable: { units: { Celsius: 'Celsius', quality: { METRIC: 'kg', IMPERIAL: 'Pfund' } } },
-  cities: [{ id: '10001', city: 'Genf', country: '', timezone: 'Europe/Zurich', letter: 'G' }],
-};
+const loadGerman = languages.de!;
 
-beforeEach(() => {
-  languages.de = async () => ({ catalogue: German, unlisted: {} });
-});
 afterEach(async () => {
-  delete languages.de;
+  languages.de = loadGerman;
   newPhone();
   await prepareTexts();
 });
@@ -27,11 +21,12 @@ const speak = (...locales: string[]) => {
 test('a text comes from the chosen language, and from English where that has none', async () => {
   await speak('de-CH', 'fr-CH');
   expect(i18n.locale).toBe('de');
-  expect(i18n.t('OK')).toBe('Gut');
-  expect(i18n.t('CANCEL')).toBe('CANCEL');
+  expect(i18n.t('CANCEL')).toBe('ABBRECHEN');
+  expect(i18n.t('buyNow')).toBe('Buy now');
+  expect(i18n.t('nextPage')).toBe('Nächste Seite');
   expect(i18n.t('enumerable.units.fluid')).toEqual({ METRIC: 'L', IMPERIAL: 'oz' });
-  expect(i18n.t('enumerable.units')).toBe(German.enumerable.units);
-  expect(i18n.t('cities')).toBe(German.cities);
+  expect(i18n.t('enumerable.units')).toBe(German.enumerable?.units);
+  expect(i18n.t('cities')).toBe(deCities);
 });
 
 test('keys hold blanks and slashes; only dots lead into a map', () => {
@@ -48,7 +43,9 @@ test('a watch that reports its second city by name gets the id of the language i
   expect(i18n.timezone.get('Geneva')).toBe('10167');
   expect(i18n.timezone.get('Atlantis')).toBeUndefined();
   await speak('de');
-  expect(i18n.timezone.get('Genf')).toBe('10001');
+  expect(deCities.find(({ id }) => id === i18n.timezone.get('Genf'))?.timezone).toBe(
+    'Europe/Zurich',
+  );
   expect(i18n.timezone.get('Geneva')).toBe('10167');
 });
 
@@ -56,7 +53,7 @@ test('the app speaks English when the file of a language cannot be loaded', asyn
   languages.de = () => Promise.reject(new Error('offline'));
   await speak('de');
   expect(i18n.locale).toBe('en');
-  expect(i18n.t('OK')).toBe('OK');
+  expect(i18n.t('CANCEL')).toBe('CANCEL');
 });
 
 test.each([

@@ -2,7 +2,9 @@ import { locales } from '@/platform/host';
 import type { Language } from './catalogue';
 
 /** Every language but English has a file of its own, which is only loaded when the language is chosen. */
-export const languages: Record<string, () => Promise<Language>> = {};
+export const languages: Record<string, () => Promise<Language>> = {
+  de: async () => (await import('./de/de')).de,
+};
 
 /** What phones call a language that has another name here. */
 const aliases: Record<string, string> = {
