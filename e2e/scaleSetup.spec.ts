@@ -94,11 +94,18 @@ test('the first user signs up, sets a scale up and shows an invitation', async (
   await expect(code).toHaveCount(0);
 });
 
-test('somebody who is signed out follows an invitation on an iPhone', async ({ page, address }) => {
+test('somebody who is signed out starts the app by an invitation on an iPhone', async ({
+  page,
+  address,
+}) => {
   const app = await begin(page, address, 'first start', 'iOS');
   const { see, press, type, register } = user(app);
   await see('I ALREADY HAVE AN ACCOUNT');
-  await (await controls(page, 'App')).getByRole('button', { name: 'Open the link' }).click();
+  await (
+    await controls(page, 'App')
+  )
+    .getByRole('button', { name: 'Start the app by the link' })
+    .click();
   await see('You are invited to join Tarvel');
   await press('OK', 'SKIP');
   await type('Email', 'mira@example.com');

@@ -1,7 +1,11 @@
 import { call, listen } from './page';
 
-export const onLink = (listener: (link: string) => void): (() => void) =>
-  listen('App', 'link', listener);
+export function onLink(listener: (link: string) => void): () => void {
+  call<string | null>('App', 'initialLink')
+    .then((link) => link && listener(link))
+    .catch(() => {});
+  return listen('App', 'link', listener);
+}
 
 export const openOutside = (link: string): Promise<boolean> =>
   call('Links', 'open', link).then(

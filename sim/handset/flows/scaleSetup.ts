@@ -29,3 +29,20 @@ flow(
     expect(service.production.of(weighIns).of(mira.id)).toMatchObject([{ weight: 61.3 }]);
   },
 );
+
+const link = 'rudiredadirerizevo://invitation?code=A1B2&product=tarvel';
+
+flow(
+  'an invitation starts the app of somebody who is signed in',
+  {
+    scene: 'no scale yet',
+    before: ({ phone }) =>
+      phone.module<{ startWith: (link: string) => void }>('App').startWith(link),
+  },
+  async ({ app }) => {
+    await app.see('You are invited to join Tarvel');
+    await app.press('OK');
+    await app.see('I’m joining a scale that’s already set up');
+    expect(app.shows('I’m the first person to set up this scale')).toBe(false);
+  },
+);

@@ -49,6 +49,15 @@ export const control: PanelControl = {
         >
           Open the link
         </button>
+        <button
+          type="button"
+          onClick={() => {
+            phone.module<{ startWith: (link: string) => void }>('App').startWith(link);
+            startAgain();
+          }}
+        >
+          Start the app by the link
+        </button>
         <button type="button" onClick={() => phone.emit('DeveloperMenu', 'Developer page')}>
           Open the developer page
         </button>
