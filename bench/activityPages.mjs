@@ -2,6 +2,7 @@ import { median } from './support/median.mjs';
 import { withBrowser } from './support/withBrowser.mjs';
 
 const OPENINGS = 7;
+const MONTHS_IN_SIGHT = 8;
 /** A day of the first month that the list knows. */
 const FIRST_MONTH = new Date(2016, 3, 20, 12).getTime();
 
@@ -50,18 +51,20 @@ async function longestChartFrame(page, address) {
     for (const by of [-140, 140]) await drag(page, across, down, by);
   }
   const times = await app.evaluate(() => window.frameTimes);
-  if ((await app.getByTestId('plot').locator('circle').count()) < 10)
+  if ((await app.locator('text', { hasText: /^\d\d:[0-5]0$/ }).count()) < 3)
     throw new Error('The chart was not zoomed');
   return Math.max(...times.slice(1).map((time, at) => time - times[at]));
 }
 
-/** Runs in the app's frame: from the touch of the avatar to the frame that shows the newest month's workouts. */
-function openList() {
+/** Runs in the app's frame: from the touch of the avatar to the frame that shows the workouts, and so many months below them. */
+function openList(months) {
   const avatar = document.querySelector('[data-testid=avatar]');
   return new Promise((resolve) => {
     const began = performance.now();
     new MutationObserver((_, observer) => {
-      if (!document.querySelector('[aria-label=Workouts]')?.textContent.includes('RUNNING')) return;
+      const list = document.querySelector('[aria-label=Workouts]');
+      if (!list?.textContent.includes('RUNNING')) return;
+      if (list.querySelectorAll('[aria-expanded]').length < months) return;
       observer.disconnect();
       requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - began)));
     }).observe(document, { childList: true, subtree: true });
@@ -88,7 +91,7 @@ async function listOpenings(page, address) {
         document.querySelector('iframe').contentWindow.location.reload();
       }, clockAhead);
       await page.waitForTimeout(4000);
-      times[at].push(await appOf(page).evaluate(openList));
+      times[at].push(await appOf(page).evaluate(openList, at === 0 ? MONTHS_IN_SIGHT : 0));
       const months = await appOf(page)
         .getByText(/^[A-Z]+ 20\d\d$/)
         .count();

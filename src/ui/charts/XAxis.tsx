@@ -47,9 +47,9 @@ export function XAxis(props: XAxisProps) {
       {({ width, height }) => {
         const x = scaleLinear([...domain], [left, width - right]);
         const labels = ticks.map((tick) => ({ at: x(tick), text: String(format(tick) ?? '') }));
-        return roomyLabels(labels, width, fontSize).map(({ at, text }) => (
+        return roomyLabels(labels, width, fontSize).map(({ at, text }, place) => (
           <Text
-            key={at}
+            key={place}
             {...axisText}
             x={at}
             y={height - fontSize * 0.2}

@@ -10,6 +10,12 @@ interface GradientViewProps extends ViewProps {
   end?: readonly [x: number, y: number];
 }
 
+/** Phones drop the opacity that a stop's colour has, as in "#FFFFFF40". */
+const stopOf = (color: string) =>
+  /^#[\da-f]{8}$/i.test(color)
+    ? { stopColor: color.slice(0, 7), stopOpacity: parseInt(color.slice(7), 16) / 255 }
+    : { stopColor: color };
+
 /** A view filled with a gradient: from the top to the bottom, or between two points. */
 export function GradientView({
   colors,
@@ -36,7 +42,7 @@ export function GradientView({
               <Stop
                 key={position}
                 offset={position / Math.max(1, colors.length - 1)}
-                stopColor={color}
+                {...stopOf(color)}
               />
             ))}
           </LinearGradient>

@@ -79,7 +79,7 @@ export function generateMonthData(end?: DateValue): MonthItem[] {
   const last = dates.at(-1);
   if (last && last.month() !== dayjs().month()) dates.push(dayjs().endOf('month'));
   return dates.map((value) => ({
-    year: value.format('YYYY'),
+    year: String(value.year()),
     month: (months[value.month()] ?? '').toUpperCase(),
     value,
   }));

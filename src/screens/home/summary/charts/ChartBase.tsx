@@ -1,7 +1,7 @@
 import { scaleLinear } from 'd3-scale';
 import { useMemo, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Circle } from 'react-native-svg';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { Path } from 'react-native-svg';
 import type { SummaryPoint } from '@/app/store/types/activity';
 import type { Span } from '@/sync/periods/spanOf';
 import { mixin, themes } from '@/ui';
@@ -62,7 +62,7 @@ export function ChartBase(props: ChartBaseProps) {
     [min, max, valueTicks, valueLabel],
   );
   return (
-    <View style={styles.chart}>
+    <View style={[styles.chart, apart]}>
       {valueAxis}
       <View style={styles.fill}>
         <View testID="plot" style={styles.fill}>
@@ -90,6 +90,9 @@ export function ChartBase(props: ChartBaseProps) {
   );
 }
 
+const DOT = 'm-3 0a3 3 0 1 0 6 0a3 3 0 1 0 -6 0';
+
+/** One path for all: a pan moves some forty of them in every frame. */
 export const Dots = ({
   points,
   plot,
@@ -98,18 +101,17 @@ export const Dots = ({
   points: readonly ChartPoint[];
   plot: Plot;
   color: string;
-}) =>
-  points.map(({ x, y }) => (
-    <Circle
-      key={x}
-      cx={plot.x(x)}
-      cy={plot.y(y)}
-      r={3}
-      fill={color}
-      stroke={themes.color.white}
-      strokeWidth={2}
-    />
-  ));
+}) => (
+  <Path
+    d={points.map(({ x, y }) => `M${plot.x(x).toFixed(1)} ${plot.y(y).toFixed(1)}${DOT}`).join('')}
+    fill={color}
+    stroke={themes.color.white}
+    strokeWidth={2}
+  />
+);
+
+/** A browser paints the chart by itself, and not the page with it. */
+const apart = { willChange: 'transform' } as ViewStyle;
 
 const styles = StyleSheet.create({
   chart: { flexDirection: 'row', height: mixin.zoom(150) },

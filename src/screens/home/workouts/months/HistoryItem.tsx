@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { navigateAction } from '@/app/navigation/navigationActions';
@@ -22,11 +23,11 @@ interface HistoryItemProps {
   /** Missing while they load, and when that has failed. */
   workouts?: readonly ListedWorkout[];
   hasFailed: boolean;
-  onToggle: () => void;
+  onToggle: (period: MonthItem) => void;
 }
 
 /** A month, and its workouts from the latest on. */
-export function HistoryItem({
+export const HistoryItem = memo(function HistoryItem({
   period,
   spread,
   isOpen,
@@ -48,7 +49,11 @@ export function HistoryItem({
   return (
     <View>
       {!spread && (
-        <Touchable aria-expanded={isOpen} style={[styles.row, ground]} onPress={onToggle}>
+        <Touchable
+          aria-expanded={isOpen}
+          style={[styles.row, ground]}
+          onPress={() => onToggle(period)}
+        >
           <Icon name={isOpen ? 'arrowDropDown' : 'arrowDropRight'} size={zoom(14)} />
           <Text style={styles.month}>
             {`${i18n.t('monthLong')[period.value.month()]?.toUpperCase()} ${period.year}`}
@@ -58,7 +63,7 @@ export function HistoryItem({
       {(spread || isOpen) && content}
     </View>
   );
-}
+});
 
 function WorkoutRow({ workout, ground }: { workout: ListedWorkout; ground: object }) {
   const dispatch = useDispatch<AppDispatch>();

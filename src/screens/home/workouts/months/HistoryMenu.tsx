@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import { generateMonthData, type MonthItem } from '@/app/utils/dates/carousels';
 import { loadSportsList } from '@/sync/workouts/loadSportsList';
@@ -15,38 +15,45 @@ const keyOf = ({ year, value }: MonthItem) =>
 
 /** Every month since the first, the newest on top and open. Rows come and go with the scrolling, so the list keeps their state. */
 export function HistoryMenu() {
-  const dispatch = useDispatch<AppDispatch>();
+  const store = useStore<RootState>();
   const today = useSelector(({ cache }: RootState) => cache.cacheDate);
   const lists = useSelector(({ cache }: RootState) => cache.sportsList);
   const months = useMemo(() => generateMonthData(today).reverse(), [today]);
   const [opened, setOpened] = useState<ByMonth<boolean>>({});
-  const [loads, setLoads] = useState<ByMonth<'runs' | 'ended'>>({});
+  const [failed, setFailed] = useState<ByMonth<boolean>>({});
   const [isRefreshing, setIsRefreshing] = useState(false);
+  const running = useRef(new Set<string>());
   const [newest] = months;
 
-  function load(month: MonthItem, done?: () => void) {
-    const ended = () => {
-      setLoads((all) => ({ ...all, [keyOf(month)]: 'ended' }));
-      done?.();
-    };
-    void dispatch(loadSportsList(month, ended));
-  }
-  function toggle(month: MonthItem) {
-    const key = keyOf(month);
-    setOpened({ ...opened, [key]: !opened[key] });
-    if (lists[key] || loads[key] === 'runs') return;
-    setLoads((all) => ({ ...all, [key]: 'runs' }));
-    load(month);
-  }
+  const loadOnce = useCallback(
+    async (month: MonthItem) => {
+      const key = keyOf(month);
+      const isHeld = () => key in store.getState().cache.sportsList;
+      if (isHeld() || running.current.has(key)) return;
+      running.current.add(key);
+      setFailed((all) => (all[key] ? { ...all, [key]: false } : all));
+      await (store.dispatch as AppDispatch)(loadSportsList(month));
+      running.current.delete(key);
+      if (!isHeld()) setFailed((all) => ({ ...all, [key]: true }));
+    },
+    [store],
+  );
+  const toggle = useCallback(
+    (month: MonthItem) => {
+      setOpened((all) => ({ ...all, [keyOf(month)]: !all[keyOf(month)] }));
+      void loadOnce(month);
+    },
+    [loadOnce],
+  );
+  useEffect(() => {
+    if (newest) void loadOnce(newest);
+  }, [loadOnce, newest]);
+
   function refresh() {
     if (!newest) return;
     setIsRefreshing(true);
-    load(newest, () => setIsRefreshing(false));
+    void (store.dispatch as AppDispatch)(loadSportsList(newest, () => setIsRefreshing(false)));
   }
-
-  const newestKey = newest && keyOf(newest);
-  const loadNewest = useEffectEvent(() => newest && !lists[keyOf(newest)] && load(newest));
-  useEffect(() => void loadNewest(), [newestKey]);
 
   return (
     <View style={styles.menu}>
@@ -54,8 +61,9 @@ export function HistoryMenu() {
         aria-label={i18n.t('workouts')}
         data={months}
         keyExtractor={keyOf}
-        initialNumToRender={12}
-        windowSize={3}
+        // The older months are drawn while the service is asked for the newest.
+        initialNumToRender={1}
+        windowSize={2}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.months}
         refreshControl={<ListRefresh refreshing={isRefreshing} onRefresh={refresh} />}
@@ -67,8 +75,8 @@ export function HistoryMenu() {
               spread={item === newest}
               isOpen={Boolean(opened[key])}
               workouts={lists[key]}
-              hasFailed={loads[key] === 'ended'}
-              onToggle={() => toggle(item)}
+              hasFailed={Boolean(failed[key])}
+              onToggle={toggle}
             />
           );
         }}
