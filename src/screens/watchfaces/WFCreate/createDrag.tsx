@@ -80,5 +80,6 @@ export function createDrag() {
 
 const styles = StyleSheet.create({
   noVeil: { backgroundColor: 'transparent' },
-  copy: { position: 'absolute', top: 0, left: 0 },
+  // A browser then moves it without painting the page again.
+  copy: { position: 'absolute', top: 0, left: 0, willChange: 'transform' } as object,
 });
