@@ -51,6 +51,7 @@ async function comeBack(now: string) {
 }
 
 const press = (element: HTMLElement) => act(async () => void fireEvent.click(element));
+const allRead = () => vi.waitFor(() => expect(stateStore.getState().control.reload).toBe(0), 5000);
 const strip = (unit = 'DAY') => screen.getByLabelText(unit);
 const shown = (unit?: string) => strip(unit).getAttribute('aria-valuetext');
 
@@ -68,9 +69,11 @@ test.each([
 test('a network that leads to a page of its own is told, until the service answers again', async () => {
   await open('watch', '2024-05-15T09:00');
   await screen.findByText(/^Last sync/);
+  await allRead();
   service.faults.push({ path: '/production/', answer: 'page', times: 1000 });
   await press(within(strip()).getByText('12'));
   await screen.findByText(OFFLINE);
+  await allRead();
   service.faults.length = 0;
   await press(within(strip()).getByText('11'));
   await screen.findByText(/^Last sync/);
@@ -95,7 +98,7 @@ test.each<[string, () => void, () => Promise<unknown>]>([
   await open('watch away', '2024-06-01T09:00');
   await act(async () => spoil());
   await press(within(strip()).getByText('30'));
-  await vi.waitFor(() => expect(stateStore.getState().control.reload).toBe(0), 5000);
+  await allRead();
   expect(steps()).toBe(0);
   await screen.findByText(OFFLINE);
   await mend();
@@ -119,9 +122,9 @@ test('the steps move while the watch is worn, and their details open under the s
   await screen.findByText('240');
   watch.walk(60);
   await press(await screen.findByText('300'));
-  await screen.findByText('Summary');
+  await screen.findByText(/^goal$/i);
   await press(screen.getByLabelText('Home'));
-  await vi.waitFor(() => expect(screen.queryByText('Summary')).toBeNull());
+  await vi.waitFor(() => expect(screen.queryByText(/^goal$/i)).toBeNull());
 });
 
 test('strip, calendar and the way back to today agree on the period', async () => {
