@@ -104,10 +104,18 @@ export class Road {
     for (const record of records)
       for (const [type, value] of this.valuesOf(record)) {
         const place = this.place(this.owner(), type, record.date);
+        // Repeated for the next account, it may be older than a reading that this one asked for meanwhile.
+        if (type === 'bodytemp' && this.wentToAnother(type, record.date)) this.refused.add(place);
         const before = this.measured.get(place) ?? value;
         // Of an hour's growing total the last one counts.
         if (value !== 0 && !(value < before)) this.measured.set(place, value);
       }
+  }
+
+  private wentToAnother(type: string, date: string): boolean {
+    return [...this.owners].some(
+      (other) => other !== this.owner() && this.measured.has(this.place(other, type, date)),
+    );
   }
 
   private noteWorkout({ event }: WorkoutRecord): void {
