@@ -42,7 +42,9 @@ export const IoTRouteConfig: RouteMap = {
   ScaleUnknownMeasurement: plainRoute('Unknown weigh-ins'),
   ScaleDeviceManagementResult: plainRoute('Done'),
   SyncToAppleHealth: plainRoute('Apple Health'),
-  SyncToGoogleFit: plainRoute('Google Fit'),
+  SyncToGoogleFit: {
+    screen: laterScreen(async () => (await import('./PlainGoogleFit')).PlainGoogleFit),
+  },
   WifiSetupHome: {
     screen: laterScreen(async () => (await import('./wifi/WifiSetupHome')).WifiSetupHomePage),
   },
