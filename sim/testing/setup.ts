@@ -15,6 +15,8 @@ if (typeof document !== 'undefined') {
   });
   window.matchMedia ??= () =>
     ({ matches: false, addEventListener() {}, removeEventListener() {} }) as never;
+  // Without a bundler the animation library finds no other way to style an element.
+  Object.assign(HTMLElement.prototype, { setNativeProps() {} });
   const { cleanup } = await import('@testing-library/react');
   afterEach(cleanup);
 }

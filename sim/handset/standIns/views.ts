@@ -36,10 +36,19 @@ export const standIn: StandIn = ({ screen, global }) => {
       },
       WorkletsModule: {
         installTurboModule: () =>
-          (global.__workletsModuleProxy = new Proxy({}, { get: () => nothing })),
+          (global.__workletsModuleProxy = new Proxy(
+            {},
+            // No shared value is ever changed over there, so each keeps the one that it began with.
+            { get: (_, name) => (name === 'synchronizableGetBlocking' ? () => false : nothing) },
+          )),
         ...idle('start'),
       },
-      ReanimatedModule: { installTurboModule: () => (global.__reanimatedModuleProxy = nothing()) },
+      ReanimatedModule: {
+        installTurboModule: () =>
+          (global.__reanimatedModuleProxy = Object.assign(nothing(), {
+            getStaticFeatureFlag: (name: string) => name === 'USE_SYNCHRONIZABLE_FOR_MUTABLES',
+          })),
+      },
     },
   };
 };

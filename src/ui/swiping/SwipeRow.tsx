@@ -1,5 +1,5 @@
 import { useRef, useState, type ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { i18n } from '@/i18n/i18n';
 import { Touchable } from '../basics/Touchable';
@@ -26,36 +26,49 @@ export function SwipeRow({ onDelete, children }: SwipeRowProps) {
     onDelete();
   };
   return (
-    <Swipeable
-      ref={row}
-      friction={2}
-      overshootRight={false}
-      onSwipeableOpenStartDrag={() => setIsMoved(true)}
-      onSwipeableWillOpen={() => setIsOpen(true)}
-      onSwipeableWillClose={() => setIsOpen(false)}
-      onSwipeableClose={() => setIsMoved(false)}
-      renderRightActions={() => (
-        <Touchable
-          aria-hidden={!isOpen}
-          accessibilityLabel={label}
-          style={styles.button}
-          onPress={isOpen ? remove : undefined}
-        >
+    <View>
+      {/* Drawn under the row and not as its action: in a browser the actions never leave their opacity of 0. */}
+      {isMoved && (
+        <View style={styles.face}>
           <Icon name="ioniconClose" size={mixin.zoom(45)} color={themes.color.white} />
-        </Touchable>
+        </View>
       )}
-    >
-      <Held isHeld={isMoved} style={styles.row}>
-        {typeof children === 'function' ? children(isOpen) : children}
-      </Held>
-    </Swipeable>
+      <Swipeable
+        ref={row}
+        friction={2}
+        overshootRight={false}
+        onSwipeableOpenStartDrag={() => setIsMoved(true)}
+        onSwipeableWillOpen={() => setIsOpen(true)}
+        onSwipeableWillClose={() => setIsOpen(false)}
+        onSwipeableClose={() => setIsMoved(false)}
+        renderRightActions={() => (
+          <Touchable
+            aria-hidden={!isOpen}
+            accessibilityLabel={label}
+            style={styles.button}
+            onPress={isOpen ? remove : undefined}
+          />
+        )}
+      >
+        <Held isHeld={isMoved} style={styles.row}>
+          {typeof children === 'function' ? children(isOpen) : children}
+        </Held>
+      </Swipeable>
+    </View>
   );
 }
 
+const width = mixin.zoom(55);
+
 const styles = StyleSheet.create({
   row: { backgroundColor: themes.color.white },
-  button: {
-    width: mixin.zoom(55),
+  button: { width },
+  face: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    width,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: '#dd424b',
