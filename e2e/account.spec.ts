@@ -100,7 +100,8 @@ const avatarToBirth = ['Next', 'Next', 'OK', 'OK', 'OK'];
 const homes = {
   watch: (app: FrameLocator) => app.getByText('Sam', { exact: true }),
   earbuds: (app: FrameLocator) => app.getByRole('heading', { name: 'Earphones' }),
-  scale: (app: FrameLocator) => app.getByText('This week'),
+  // On Android the dashboard offers the export after a second.
+  scale: (app: FrameLocator) => app.getByText(/^This week$|Google Fit/i),
 };
 
 const signUps: [how: string, platform: string, home: keyof typeof homes, steps: Step[]][] = [

@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
   pill: { justifyContent: 'center', borderTopLeftRadius: 16, borderTopRightRadius: 16 },
   title: {
     ...mixin.boldFont(middle, themes.color.white, 2),
-    lineHeight: mixin.fontSize(middle + 2),
+    lineHeight: mixin.fontSize(middle + 3),
     marginHorizontal: 12,
     textAlign: 'center',
   },

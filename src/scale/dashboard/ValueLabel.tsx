@@ -86,7 +86,12 @@ const figure = {
 } as const;
 
 const styles = StyleSheet.create({
-  title: { ...mixin.lightFont(13, scaleColors.caption), fontStyle: 'italic', textAlign: 'center' },
+  title: {
+    ...mixin.lightFont(13, scaleColors.caption),
+    lineHeight: mixin.fontSize(17),
+    fontStyle: 'italic',
+    textAlign: 'center',
+  },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   image: { width: 25, height: 25 },
   icon: { marginLeft: mixin.zoom(-10), left: mixin.zoom(2) },

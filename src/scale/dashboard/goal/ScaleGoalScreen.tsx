@@ -153,7 +153,7 @@ const styles = StyleSheet.create({
   startDate: {
     ...mixin.regularFont(12, scaleColors.text),
     marginTop: -zoom(3),
-    marginBottom: zoom(8),
+    marginBottom: zoom(12),
   },
   newestDate: mixin.regularFont(13, scaleColors.caption),
   button: { alignSelf: 'center', width: 0.55 * screenStyles.width, marginBottom: zoom(8) },

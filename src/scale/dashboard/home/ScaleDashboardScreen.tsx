@@ -68,7 +68,8 @@ export function ScaleDashboardScreen() {
         <View style={styles.lower}>
           <Image
             source={scaleImages.homeGreyBackground}
-            contentFit="fill"
+            contentFit="cover"
+            contentPosition="top"
             style={StyleSheet.absoluteFill}
           />
           <MetricCircles

@@ -76,8 +76,13 @@ export function HeadingBox({
 const GREY = '#9198ab';
 
 const styles = StyleSheet.create({
-  plain: { ...mixin.regularFont(16, GREY), marginTop: 16 },
-  header: { ...mixin.mediumFont(20, GREY), marginTop: 20, textAlign: 'center' },
+  plain: { ...mixin.regularFont(16, GREY), lineHeight: mixin.fontSize(22), marginTop: 16 },
+  header: {
+    ...mixin.mediumFont(20, GREY),
+    lineHeight: mixin.fontSize(26),
+    marginTop: 20,
+    textAlign: 'center',
+  },
   center: { textAlign: 'center' },
   box: { justifyContent: 'center', borderRadius: 4 },
   heading: { ...themes.face.Bold, color: themes.color.white, textAlign: 'center' },
