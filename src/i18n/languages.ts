@@ -4,6 +4,7 @@ import type { Language } from './catalogue';
 /** Every language but English has a file of its own, which is only loaded when the language is chosen. */
 export const languages: Record<string, () => Promise<Language>> = {
   de: async () => (await import('./de/de')).de,
+  el: async () => (await import('./el/el')).el,
   ja: async () => (await import('./ja/ja')).ja,
 };
 
