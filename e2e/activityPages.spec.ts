@@ -68,15 +68,20 @@ test('a workout is shared and found in the community, which no other site can si
   await app.locator('body').evaluate(() => {
     const { prototype } = HTMLCanvasElement;
     const { toDataURL } = prototype;
-    prototype.toDataURL = () => {
+    prototype.toDataURL = function (this: HTMLCanvasElement, type) {
+      if (!type) return toDataURL.call(this);
       prototype.toDataURL = toDataURL;
       throw new Error('Out of memory');
     };
   });
-  await app.getByRole('button', { name: 'OK' }).click();
-  await expect(app.getByText('share failed')).toBeVisible();
-  await app.getByRole('button', { name: 'OK' }).click();
-  await expect(app.getByText('share success.')).toBeVisible();
+  for (const toast of ['share failed', 'share success.'])
+    await Promise.all([
+      // It is gone after a second, so every frame is looked at.
+      page
+        .frame({ url: /app\.html/ })
+        ?.waitForFunction((text) => document.body.textContent?.includes(text), toast),
+      app.getByRole('button', { name: 'OK' }).click(),
+    ]);
 
   await app.getByLabel('Community', { exact: true }).click();
   const site = app.frameLocator('iframe[title="Community page"]');

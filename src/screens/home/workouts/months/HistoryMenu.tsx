@@ -26,27 +26,29 @@ export function HistoryMenu() {
   const [newest] = months;
 
   const loadOnce = useCallback(
-    async (month: MonthItem) => {
+    (month: MonthItem) => {
       const key = keyOf(month);
       const isHeld = () => key in store.getState().cache.sportsList;
       if (isHeld() || running.current.has(key)) return;
       running.current.add(key);
-      setFailed((all) => (all[key] ? { ...all, [key]: false } : all));
-      await (store.dispatch as AppDispatch)(loadSportsList(month));
-      running.current.delete(key);
-      if (!isHeld()) setFailed((all) => ({ ...all, [key]: true }));
+      void (store.dispatch as AppDispatch)(loadSportsList(month)).then(() => {
+        running.current.delete(key);
+        if (!isHeld()) setFailed((all) => ({ ...all, [key]: true }));
+      });
     },
     [store],
   );
   const toggle = useCallback(
     (month: MonthItem) => {
-      setOpened((all) => ({ ...all, [keyOf(month)]: !all[keyOf(month)] }));
-      void loadOnce(month);
+      const key = keyOf(month);
+      setOpened((all) => ({ ...all, [key]: !all[key] }));
+      setFailed((all) => ({ ...all, [key]: false }));
+      loadOnce(month);
     },
     [loadOnce],
   );
   useEffect(() => {
-    if (newest) void loadOnce(newest);
+    if (newest) loadOnce(newest);
   }, [loadOnce, newest]);
 
   function refresh() {
