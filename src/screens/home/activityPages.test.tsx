@@ -92,14 +92,7 @@ test('a month that could not be read says so, is asked again, and once only', as
   const avatar = screen.getByTestId('avatar');
   fireEvent.mouseDown(avatar);
   fireEvent.mouseUp(avatar);
-  const scroller = await screen.findByLabelText('Workouts');
-  // A list draws what is in sight, and learns here from a scroll how much that is.
-  Object.defineProperties(scroller, {
-    offsetHeight: { value: 600 },
-    scrollHeight: { value: 6000 },
-  });
-  fireEvent.scroll(scroller);
-  const list = within(scroller);
+  const list = within(await screen.findByLabelText('Workouts'));
   const month = (await list.findAllByText(/^[A-Z]+ 20\d\d$/))[5] as HTMLElement;
   await waitFor(() => expect(list.queryByText('Loading...')).toBeNull());
 

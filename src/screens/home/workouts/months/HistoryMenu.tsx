@@ -63,8 +63,7 @@ export function HistoryMenu() {
         aria-label={i18n.t('workouts')}
         data={months}
         keyExtractor={keyOf}
-        // The older months are drawn while the service is asked for the newest.
-        initialNumToRender={1}
+        initialNumToRender={10}
         windowSize={2}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.months}
