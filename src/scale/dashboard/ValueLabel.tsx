@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import type { Picture } from '@/app/config/pictures/picture';
 import { Icon, mixin, themes, type IconName } from '@/ui';
+import { NONE } from './figures';
 import { scaleColors } from './scaleColors';
 
 export interface ValueLabelProps {
@@ -58,6 +59,7 @@ export function ValueLabel(props: ValueLabelProps) {
           style={[
             styles.figure,
             { fontSize: textSize, lineHeight: 1.2 * textSize },
+            value === NONE && styles.none,
             props.valueStyle,
           ]}
         >
@@ -96,5 +98,7 @@ const styles = StyleSheet.create({
   image: { width: 25, height: 25 },
   icon: { marginLeft: mixin.zoom(-10), left: mixin.zoom(2) },
   figure,
+  /** The face would join the two hyphens to a dash. */
+  none: { letterSpacing: 1 },
   unit: { ...figure, marginLeft: 1 },
 });
