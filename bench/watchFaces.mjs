@@ -13,7 +13,7 @@ async function open(page, address, scene, entry) {
   // What the watch brought with the connection is sent by then.
   await page.waitForTimeout(8000);
   const app = page.frame({ url: /app\.html/ });
-  await app.getByLabel('Custom', { exact: true }).click();
+  await app.getByLabel('Watch faces', { exact: true }).click();
   await app.getByLabel(entry).click();
   await page.waitForTimeout(2000);
   return app;

@@ -8,7 +8,7 @@ async function openTab(page: Page, address: string) {
   await page.goto(address);
   const app = page.frameLocator('iframe[title="Phone"]');
   await expect(app.getByText(/^Last sync/)).toBeVisible();
-  await app.getByLabel('Reminder', { exact: true }).click();
+  await app.getByLabel('Reminders', { exact: true }).click();
   const button = (name: string | RegExp) => app.getByRole('button', { name, exact: true });
   await expect(button(/^ALARM, 06:45/)).toBeVisible();
   const sheet = app.getByRole('dialog');

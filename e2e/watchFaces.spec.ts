@@ -9,7 +9,7 @@ async function openFaces(page: Page, address: string, scene: string) {
   await page.goto(`${address}?scene=${scene}`);
   const app = page.frameLocator('iframe[title="Phone"]');
   await hurried(page, () => expect(app.getByText(/^Last sync .* at /)).toBeVisible());
-  await app.getByLabel('Custom', { exact: true }).click();
+  await app.getByLabel('Watch faces', { exact: true }).click();
   const press = async (...names: string[]) => {
     for (const name of names) await app.getByRole('button', { name, exact: true }).last().click();
   };
@@ -89,7 +89,7 @@ test('a design is dragged onto a Corvik3, which shows what the preview did', asy
 
   await hurried(page, async () => {
     await page.getByRole('button', { name: 'Start the app again' }).click();
-    await app.getByLabel('Custom', { exact: true }).click();
+    await app.getByLabel('Watch faces', { exact: true }).click();
     await page.waitForFunction(() => window.simulator?.phone.devices.linked);
     await expect(async () => {
       await press('MY CREATIONS');
@@ -107,6 +107,7 @@ test('a face from the store becomes the background of a Halvo', async ({ page, a
   await store.getByLabel('Download Tide').click();
   await press('OK');
   await expect(app.getByText('Save WatchFace Image Success')).toBeVisible();
+  await expect(app.getByText('You are downloading the image')).toHaveCount(0);
   await store.getByRole('button', { name: 'Back' }).click();
 
   await press('MY CREATIONS', 'New watch face', 'PHOTO');

@@ -5,7 +5,7 @@ import { flow } from '../flow';
 flow('a Halvo gets a weekly reminder', { scene: 'halvo' }, async ({ app, phone }) => {
   await app.see(/^Last sync/);
   const { memory } = await app.until(() => phone.devices.linked);
-  await app.press('Reminder');
+  await app.press('Reminders');
   await app.see(/^ALARM, 06:45/);
   await app.press('ADD REMINDER', 'ICON', 'BILLS', 'TIME', 'OK', 'DATE', 'Back');
   await app.press('Sunday', 'Vibrate', 'OK');
@@ -20,7 +20,7 @@ flow('a Halvo gets a weekly reminder', { scene: 'halvo' }, async ({ app, phone }
 flow('a Virell gets a repeated reminder', { scene: 'virell' }, async ({ app, phone }) => {
   await app.see(/^Last sync/);
   const watch = await app.until(() => phone.devices.linked);
-  await app.press('Reminder');
+  await app.press('Reminders');
   await app.see(/^ALARM, 06:45/);
   await app.press('ADD REMINDER');
   await app.until(() => watch.got('getRemindMaxCountByRemindType').length === 5);

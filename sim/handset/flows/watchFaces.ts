@@ -7,7 +7,7 @@ flow(
   async ({ app, phone }) => {
     await app.see(/^Last sync .* at /);
     const watch = await app.until(() => phone.devices.linked);
-    await app.press('Custom', 'SELECT A WATCH FACE', 'Watch face 4');
+    await app.press('Watch faces', 'SELECT A WATCH FACE', 'Watch face 4');
     await app.see('succeed');
     expect(watch.memory.watchFace).toBe(3);
 

@@ -60,6 +60,14 @@ export const unlisted: Language['unlisted'] = {
   addWeighIn: 'Messung hinzufügen',
   referenceValues: 'Was die Werte bedeuten',
   tenths: 'Zehntel',
+  tabs: {
+    Home: 'Start',
+    Community: 'Community',
+    Reminder: 'Erinnerungen',
+    Custom: 'Zifferblätter',
+  },
+  next: 'Weiter',
+  code: 'Code',
   previousPage: 'Vorige Seite',
   nextPage: 'Nächste Seite',
 };

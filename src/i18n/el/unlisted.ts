@@ -60,6 +60,9 @@ export const unlisted: Language['unlisted'] = {
   addWeighIn: 'Προσθήκη ζύγισης',
   referenceValues: 'Τι σημαίνουν οι τιμές',
   tenths: 'Δέκατα',
+  tabs: { Home: 'Αρχική', Community: 'Κοινότητα', Reminder: 'Υπενθυμίσεις', Custom: 'Καντράν' },
+  next: 'Επόμενο',
+  code: 'Κωδικός',
   previousPage: 'Προηγούμενη σελίδα',
   nextPage: 'Επόμενη σελίδα',
 };

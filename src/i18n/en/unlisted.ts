@@ -59,6 +59,9 @@ export const unlisted = {
   addWeighIn: 'Add a weigh-in',
   referenceValues: 'What the values mean',
   tenths: 'Tenths',
+  tabs: { Home: 'Home', Community: 'Community', Reminder: 'Reminders', Custom: 'Watch faces' },
+  next: 'Next',
+  code: 'Code',
   previousPage: 'Previous page',
   nextPage: 'Next page',
 };

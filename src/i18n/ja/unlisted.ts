@@ -59,6 +59,9 @@ export const unlisted: Language['unlisted'] = {
   addWeighIn: '測定データを追加',
   referenceValues: '数値の見方',
   tenths: '小数点以下',
+  tabs: { Home: 'ホーム', Community: 'コミュニティ', Reminder: 'リマインダー', Custom: '文字盤' },
+  next: '次へ',
+  code: 'コード',
   previousPage: '前のページ',
   nextPage: '次のページ',
 };

@@ -39,7 +39,7 @@ async function open(name: string) {
   render(<App />);
   await screen.findByText(/^Last sync/);
   await until(() => expect(stateStore.getState().local.device.isConnect).toBe(true));
-  await press('Reminder');
+  await press('Reminders');
   await screen.findByText('06:45');
   await settled();
 }
@@ -84,7 +84,7 @@ test('a refused reminder keeps its choices, and a double press saves it once', a
   await refused(/^To save a reminder/);
 
   const reads = watch().got('getAllRemind').length;
-  await press('Reminder');
+  await press('Reminders');
   await choose('DATE');
   await screen.findByText(/^Please choose the date or time that is later/);
   expect(watch().got('getAllRemind')).toHaveLength(reads);

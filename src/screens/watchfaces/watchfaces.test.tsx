@@ -73,7 +73,7 @@ async function open(name: string, designs = 0) {
       watchChassisImg: picture,
       content: '{"hand":0}',
     });
-  await press('Custom');
+  await press('Watch faces');
   return watch;
 }
 

@@ -10,7 +10,8 @@ type Sign = 'ring' | 'shake' | 'ringAndShake' | 'ring2x' | 'shake2x';
 
 /** What a screen reader says of each sign. */
 function label(sign: Sign): string {
-  const { ringTone, vibrate } = i18n.t('settingsLabel');
+  const ringTone = i18n.t('settingsLabel.ringTone');
+  const vibrate = i18n.t('settingsLabel.vibrate');
   return {
     ring: ringTone,
     shake: vibrate,

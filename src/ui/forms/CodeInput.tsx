@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { Text, TextInput, View } from 'react-native';
+import { i18n } from '@/i18n/i18n';
 import { hostOS } from '@/platform/host';
 import { Touchable } from '../basics/Touchable';
 import { mixin } from '../theme/mixin';
@@ -74,7 +75,7 @@ export function CodeInput({
       ))}
       <TextInput
         ref={field}
-        aria-label="Code"
+        aria-label={i18n.t('code')}
         value=""
         autoCapitalize="none"
         autoCorrect={false}

@@ -5,6 +5,7 @@ import type { IconName } from './glyphs';
 /** Shapes that mean the same wherever they are pressed. */
 const keys: Partial<Record<IconName, TextKey>> = {
   prev: 'back',
+  next: 'next',
   close: 'CLOSE',
   confirm: 'OK',
   share: 'share',

@@ -2,6 +2,8 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
 import { laterScreen } from '@/app/navigation/laterScreen';
 import { useIsPast } from '@/app/utils/useIsPast';
+import type { TextAt } from '@/i18n/catalogue';
+import { i18n } from '@/i18n/i18n';
 import { ReminderStack } from '@/screens/reminders/ReminderStack';
 import { TabBarIcon, type IconName } from '@/ui';
 import { themes } from '@/ui/theme/themes';
@@ -12,7 +14,7 @@ const Custom = laterScreen(
   async () => (await import('@/screens/watchfaces/CustomPage')).CustomPage,
 );
 
-const tabs: [name: string, screen: ComponentType, icon: IconName][] = [
+const tabs: [name: keyof TextAt<'tabs'>, screen: ComponentType, icon: IconName][] = [
   ['Home', HomeStack, 'tabBarHome'],
   ['Community', Community, 'tabBarCommunity'],
   ['Reminder', ReminderStack, 'tabBarReminder'],
@@ -44,7 +46,7 @@ export function MainTabs() {
           name={name}
           component={screen}
           options={{
-            tabBarAccessibilityLabel: name,
+            tabBarAccessibilityLabel: i18n.t(`tabs.${name}`),
             tabBarIcon: ({ color, focused }) => (
               <TabBarIcon icon={icon} color={color} focused={focused} />
             ),
