@@ -48,19 +48,19 @@ async function dragDesign(page, address) {
 }
 
 /** How smoothly the 31 presets of a Pemra scroll, and a design follows the finger. */
-export const measure = ({ address, browserPath }) =>
-  withBrowser(browserPath, { width: 390, height: 844 }, async (page) => {
-    const idle = await longestFrame(page, () => page.waitForTimeout(2000));
-    const row = (name, value) => ({
-      name,
-      value: value.toFixed(0),
-      unit: 'ms',
-      target: LIMIT,
-      ok: value <= LIMIT,
-    });
-    return [
-      row('longest frame of an empty page', idle),
-      row('longest frame while 31 presets are scrolled', await scrollPresets(page, address)),
-      row('longest frame while a design is dragged', await dragDesign(page, address)),
-    ];
-  });
+export async function measure({ address, browserPath }) {
+  const acts = {
+    'longest frame of an empty page': (page) => longestFrame(page, () => page.waitForTimeout(2000)),
+    'longest frame while 31 presets are scrolled': scrollPresets,
+    'longest frame while a design is dragged': dragDesign,
+  };
+  const rows = [];
+  for (const [name, act] of Object.entries(acts)) {
+    // Each in a browser of its own, in which no earlier scene is left to be cleared away.
+    const value = await withBrowser(browserPath, { width: 390, height: 844 }, (page) =>
+      act(page, address),
+    );
+    rows.push({ name, value: value.toFixed(0), unit: 'ms', target: LIMIT, ok: value <= LIMIT });
+  }
+  return rows;
+}
