@@ -66,6 +66,8 @@ export async function measure({ address, browserPath }) {
         name: 'script for the first screen, compressed',
         value: (size / 1024).toFixed(0),
         unit: 'kB',
+        target: 400,
+        ok: size / 1024 < 400,
       },
     ];
   });

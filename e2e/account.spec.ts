@@ -1,13 +1,5 @@
 import type { FrameLocator } from '@playwright/test';
-import { controls, expect, hurried, test } from './simulator';
-
-/** Of the pages on the stack only the one on top can be seen. */
-const onTop = (app: FrameLocator, name: string | RegExp) =>
-  app.getByRole('button', { name, exact: true }).locator('visible=true').last();
-
-async function press(app: FrameLocator, ...names: (string | RegExp)[]): Promise<void> {
-  for (const name of names) await onTop(app, name).click();
-}
+import { controls, expect, hurried, onTop, press, test } from './simulator';
 
 /** Timed by the app's own clock: on a busy machine two clicks from outside lie too far apart. */
 async function pressTwice(app: FrameLocator, name: string): Promise<void> {

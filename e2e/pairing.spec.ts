@@ -1,13 +1,5 @@
 import type { FrameLocator, Page } from '@playwright/test';
-import { expect, test } from './simulator';
-
-/** Of the pages on the stack only the one on top can be seen. */
-const onTop = (app: FrameLocator, name: string | RegExp) =>
-  app.getByRole('button', { name, exact: true }).locator('visible=true').last();
-
-async function press(app: FrameLocator, ...names: (string | RegExp)[]): Promise<void> {
-  for (const name of names) await onTop(app, name).click();
-}
+import { expect, onTop, press, test } from './simulator';
 
 const type = (app: FrameLocator, field: string, text: string) =>
   app.getByPlaceholder(field).locator('visible=true').fill(text);

@@ -1,10 +1,5 @@
 import type { FrameLocator, Page } from '@playwright/test';
-import { controls, expect, hurried, test } from './simulator';
-
-async function press(app: FrameLocator, ...names: (string | RegExp)[]): Promise<void> {
-  for (const name of names)
-    await app.getByRole('button', { name, exact: true }).locator('visible=true').last().click();
-}
+import { controls, expect, hurried, press, test } from './simulator';
 
 async function openSettings(page: Page, address: string, scene: string): Promise<FrameLocator> {
   await page.goto(`${address}?scene=${scene}`);

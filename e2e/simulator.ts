@@ -24,6 +24,14 @@ export const test = base.extend<Fixtures, { address: string }>({
   },
 });
 
+/** Of the pages on the stack only the one on top can be seen. */
+export const onTop = (app: FrameLocator, name: string | RegExp): Locator =>
+  app.getByRole('button', { name, exact: true }).locator('visible=true').last();
+
+export async function press(app: FrameLocator, ...names: (string | RegExp)[]): Promise<void> {
+  for (const name of names) await onTop(app, name).click();
+}
+
 /** A section of the panel, with its group opened. */
 export async function controls(page: Page, title: string): Promise<Locator> {
   const section = page.locator(`.controls section[aria-label="${title}"]`);

@@ -1,13 +1,4 @@
-import type { FrameLocator } from '@playwright/test';
-import { controls, expect, hurried, test } from './simulator';
-
-/** Of the pages on the stack only the one on top can be seen. */
-const onTop = (app: FrameLocator, name: string) =>
-  app.getByRole('button', { name, exact: true }).locator('visible=true').last();
-
-async function press(app: FrameLocator, ...names: string[]): Promise<void> {
-  for (const name of names) await onTop(app, name).click();
-}
+import { controls, expect, hurried, onTop, press, test } from './simulator';
 
 test("the watch's shutter takes a photo, which is then in the phone's library", async ({
   page,

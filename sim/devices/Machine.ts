@@ -91,6 +91,11 @@ export abstract class Machine {
     else this.heard.delete(event);
   }
 
+  /** How many events the app has switched on. */
+  get eventsHeard(): number {
+    return this.heard.size;
+  }
+
   hears(event: string): boolean {
     return this.isLinked && this.heard.has(event);
   }

@@ -6,7 +6,7 @@ import { secretNames } from '@/app/config/secretNames';
 export interface Sent {
   at: string;
   method: string;
-  /** With the site that it went to and its query, without tokens. */
+  /** With the site that it went to and its query, without tokens and keys. */
   path: string;
   /** 0 when it got no answer. */
   status: number;
@@ -35,7 +35,7 @@ export const withJournal =
     const sent: Sent = {
       at: new Date(now()).toISOString(),
       method,
-      path: pathname + search.replace(/([?&]\w*token=)[^&]*/g, '$1***'),
+      path: pathname + search.replace(/([?&](?:\w*token|key|ak)=)[^&]*/g, '$1***'),
       status: 0,
     };
     journal.push(sent);

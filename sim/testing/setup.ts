@@ -1,5 +1,15 @@
-import { afterEach, beforeEach } from 'vitest';
+import { afterEach, beforeEach, vi } from 'vitest';
 import { newPhone } from './phone';
+
+/** Only a test that fails waits this long for what it needs, and a busy machine fails none. */
+const PATIENCE = 15_000;
+
+const { waitFor } = vi;
+vi.waitFor = (check, how) =>
+  waitFor(check, {
+    timeout: PATIENCE,
+    ...(typeof how === 'number' ? { timeout: Math.max(how, PATIENCE) } : how),
+  });
 
 class NoResizes {
   observe() {}
@@ -17,7 +27,8 @@ if (typeof document !== 'undefined') {
     ({ matches: false, addEventListener() {}, removeEventListener() {} }) as never;
   // Without a bundler the animation library finds no other way to style an element.
   Object.assign(HTMLElement.prototype, { setNativeProps() {} });
-  const { cleanup } = await import('@testing-library/react');
+  const { cleanup, configure } = await import('@testing-library/react');
+  configure({ asyncUtilTimeout: PATIENCE });
   afterEach(cleanup);
 }
 

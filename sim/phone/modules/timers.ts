@@ -19,6 +19,7 @@ export const module: PhoneModule = {
         clearTimeout(running.get(id));
         running.delete(id);
       },
+      count: () => running.size,
       /** The next app numbers its timers anew: those of the last one would pass for them. */
       clearAll: () => {
         for (const timer of running.values()) clearTimeout(timer);

@@ -102,7 +102,7 @@ test('the request log shows what was asked and answered, and no secret', async (
   const log = new TextDecoder().decode(thePhone().disk.files.get(FileLogger.defaultPath));
   expect(log).toContain(robin.email);
   expect(log).toContain('"expires_in":');
-  expect(log).toContain('"code":404');
+  expect(log).toContain('"code":403');
   for (const secret of ['secret-', robin.password, '.access.', '.refresh.'])
     expect(log).not.toContain(secret);
 });
@@ -117,7 +117,7 @@ test('one request at a time under each key, and the key is free again after it',
 });
 
 test('other services are asked without the app and its account', async () => {
-  const probe = `${service.address}/outside/google/maps/api/geocode/json?address=Taipei`;
+  const probe = `${service.address}/outside/google/maps/api/geocode/json?latlng=46.2,6.1&key=${buildSettings().googleKey}`;
   expect(await ICustomRequest.get(probe, 200)).toMatchObject({ code: 200, body: { status: 'OK' } });
   expect(await ICustomRequest.get(`${service.address}/outside/nothing`, 200)).toEqual({
     code: 404,

@@ -1,0 +1,134 @@
+import { withBrowser } from './support/withBrowser.mjs';
+
+const SETTLED = 5;
+const ROUNDS = 50;
+const GROWTH = 1.1;
+
+/** The main page of each flow: its scene, the way to where it opens, and the presses that open and close it. */
+const pages = {
+  'a detail page': { scene: 'halvo', round: [/STEPS$/, 'Home'] },
+  'the community': { scene: 'halvo', round: ['Community', 'Home'] },
+  'the settings': { scene: 'halvo', round: ['SETTINGS', 'HEART RATE', 'Back key', 'Back key'] },
+  'the paired devices': { scene: 'halvo', round: [/Halvo$/, 'Back key'] },
+  'a new reminder': { scene: 'halvo', way: ['Reminders'], round: ['ADD REMINDER', 'Back'] },
+  'the creations': { scene: 'halvo', way: ['Watch faces'], round: ['MY CREATIONS', 'Close'] },
+  "the earbuds' settings": { scene: 'earbuds', round: ['SETTINGS', 'Back key'] },
+  "a scale's chart": { scene: 'scale', round: [/^Weight \d/, 'DASHBOARD'] },
+  "a scale's settings": {
+    scene: 'scale',
+    way: ['SETTINGS'],
+    round: ['DEVICE MANAGEMENT', 'Back key'],
+  },
+};
+
+/**
+ * Runs in the app's frame before the app. Whoever can be listened to keeps the listeners in a set, the device's events
+ * and the phone's among them; the store keeps them in a map.
+ */
+function countWhatIsLeft() {
+  if (window === window.top) return;
+  const holders = [];
+  const known = new WeakSet();
+  const note = (holder, value) => {
+    const isListener = typeof value === 'function' || typeof value?.listener === 'function';
+    if (!isListener || known.has(holder)) return;
+    known.add(holder);
+    holders.push(new WeakRef(holder));
+  };
+  const { add } = Set.prototype;
+  const { set } = Map.prototype;
+  Object.assign(Set.prototype, {
+    add(value) {
+      note(this, value);
+      return add.call(this, value);
+    },
+  });
+  Object.assign(Map.prototype, {
+    set(key, value) {
+      if (typeof key === 'number') note(this, value);
+      return set.call(this, key, value);
+    },
+  });
+  window.listenersLeft = () => {
+    holders.splice(0, Infinity, ...holders.filter((holder) => holder.deref()));
+    return holders.reduce((sum, holder) => sum + (holder.deref()?.size ?? 0), 0);
+  };
+}
+
+async function left(page, session) {
+  await page.waitForTimeout(6000);
+  // What a weak reference was read for lives to the end of that task.
+  for (let again = 0; again < 2; again += 1) {
+    await page.frames()[1].evaluate(() => window.listenersLeft());
+    await session.send('HeapProfiler.collectGarbage');
+  }
+  const { usedSize: heap } = await session.send('Runtime.getHeapUsage');
+  const { jsEventListeners } = await session.send('Memory.getDOMCounters');
+  const inSets = await page.frames()[1].evaluate(() => window.listenersLeft());
+  // On Android every timer of the app is the phone's.
+  const onPhone = await page.evaluate(() => {
+    const { phone } = window.simulator;
+    return {
+      timers: phone.module('TimerUtilsModule').count(),
+      subscriptions: phone.devices.linked?.eventsHeard ?? 0,
+    };
+  });
+  return { heap, listeners: jsEventListeners + inSets, ...onPhone };
+}
+
+async function measurePage(page, address, [name, { scene, way = [], round }]) {
+  await page.addInitScript(countWhatIsLeft);
+  await page.goto(`${address}?scene=${scene}`);
+  const app = page.frameLocator('iframe[title="Phone"]');
+  const press = async (label) => {
+    if (label === 'Back key') {
+      await page.waitForTimeout(350);
+      return page.getByRole('button', { name: label }).click();
+    }
+    const found = app
+      .getByRole('button', { name: label, exact: true })
+      .or(app.getByLabel(label, { exact: true }));
+    return found.locator('visible=true').last().click();
+  };
+  // The first sync is over by then.
+  await page.waitForTimeout(15_000);
+  for (const label of way) await press(label);
+
+  const session = await page.context().newCDPSession(page);
+  let before;
+  for (let done = 1; done <= ROUNDS; done += 1) {
+    for (const label of round) await press(label);
+    if (done === SETTLED) before = await left(page, session);
+  }
+  const after = await left(page, session);
+  const kinds = ['listeners', 'timers', 'subscriptions'];
+  const more = kinds.reduce((sum, kind) => sum + Math.max(0, after[kind] - before[kind]), 0);
+  const told = kinds.map((kind) => `${kind} ${before[kind]} to ${after[kind]}`).join(', ');
+  const growth = after.heap / before.heap;
+  return [
+    {
+      name: `left behind by ${name} in ${ROUNDS} rounds (${told})`,
+      value: more,
+      target: 0,
+      ok: more === 0,
+    },
+    {
+      name: `its heap after the last round, against ${(before.heap / 2 ** 20).toFixed(1)} MB after the fifth`,
+      value: growth.toFixed(2),
+      target: GROWTH,
+      ok: growth <= GROWTH,
+    },
+  ];
+}
+
+/** What stays behind when a page is opened and closed again and again. */
+export async function measure({ address, browserPath }) {
+  const rows = [];
+  for (const entry of Object.entries(pages))
+    rows.push(
+      ...(await withBrowser(browserPath, { width: 1280, height: 940 }, (page) =>
+        measurePage(page, address, entry),
+      )),
+    );
+  return rows;
+}
