@@ -131,6 +131,7 @@ const config: ExpoConfig = {
     makerSite: setting('MAKER_SITE'),
     makerFiles: setting('MAKER_FILES'),
     supportSite: setting('SUPPORT_SITE'),
+    earbudsSite: setting('EARBUDS_SITE'),
     storeSite: { android: setting('STORE_SITE_ANDROID'), ios: setting('STORE_PAGE_IOS') },
     googleMapsHost: setting('GOOGLE_MAPS_HOST'),
     baiduMapsHost: setting('BAIDU_MAPS_HOST'),

@@ -91,7 +91,8 @@ const entry = [{ Email: 'sam@example.com', Password: 'secret1' }, 'OK'];
 const avatarToBirth = ['Next', 'Next', 'OK', 'OK', 'OK'];
 const homes = {
   watch: (app: FrameLocator) => app.getByText('Sam', { exact: true }),
-  earbuds: (app: FrameLocator) => app.getByRole('heading', { name: 'Earphones' }),
+  earbuds: (app: FrameLocator) =>
+    app.getByRole('switch', { name: 'Equaliser' }).or(app.getByText('Troubleshooting')),
   // On Android the dashboard offers the export after a second.
   scale: (app: FrameLocator) => app.getByText(/^This week$|Google Fit/i),
 };

@@ -1,5 +1,5 @@
 import { devices as products } from '@/app/config/devices';
-import type { DeviceType } from '@/app/config/DeviceType';
+import { DeviceType } from '@/app/config/DeviceType';
 import type { ProductId } from '@/app/config/productIds';
 import { AdjustMode, FotaEventType, type AutoAdjustTimeResult } from '@/app/config/watchAnswers';
 import type { SportEventType } from '@/app/config/workouts';
@@ -192,9 +192,17 @@ export class Device extends Machine {
   }
 
   /** Takes a firmware package in, and tells how it goes. */
-  async install(infoJson: string): Promise<void> {
+  async install(filePath: string, infoJson: string): Promise<void> {
     const tell = (progress: DeviceEvents['FotaProtocolModule']['FotaEvent']) =>
       this.devices.emit('FotaProtocolModule', 'FotaEvent', progress);
+    const { side } = this.unit;
+    const isForAnother = side && infoJson !== JSON.stringify(side);
+    const isMissing = this.type === DeviceType.Oryne && !this.devices.disk.files.has(filePath);
+    if (isForAnother || isMissing) {
+      if (await this.stillLinkedAfter(400))
+        tell({ type: FotaEventType.RESULT, event: { code: 1 } });
+      return;
+    }
     for (let progress = 0; progress <= 100; progress += 5) {
       if (!(await this.stillLinkedAfter(400))) return;
       tell({ type: FotaEventType.PROGRESS, event: { total: 100, progress } });
@@ -203,6 +211,8 @@ export class Device extends Machine {
     if (code === 0) this.memory.firmware = installed(this.type, this.memory.firmware, infoJson);
     this.keep();
     tell({ type: FotaEventType.RESULT, event: { code } });
+    // An earbud starts again with its new firmware.
+    if (side && code === 0) this.loseLink();
   }
 
   /** Forgets everything but its firmware. Whoever wears it goes on doing so. */

@@ -16,6 +16,8 @@ export interface Unit {
   code?: 15 | 51;
   /** Shows itself to phones of this kind only. */
   only?: HostOS;
+  /** Of a single earbud. */
+  side?: 'left' | 'right';
 }
 
 const unit = (
@@ -32,6 +34,12 @@ const unit = (
   ...more,
 });
 
+/** An iPhone updates each earbud by itself. */
+const singleEarbuds = (label: string, left: string, right: string, serial: string): Unit[] => [
+  unit(DeviceType.Oryne, `${label}L_`, left, serial, { only: 'ios', side: 'left' }),
+  unit(DeviceType.Oryne, `${label}R_`, right, serial, { only: 'ios', side: 'right' }),
+];
+
 const inTheShop: Unit[] = [
   unit(DeviceType.Halvo, 'Halvo ', '3F2A', '180412000731'),
   unit(DeviceType.Corvik4, 'Corvik4 ', '9B1C', '220611004108'),
@@ -47,9 +55,11 @@ const inTheShop: Unit[] = [
   unit(DeviceType.Tamsa, 'Tamsa ', 'B830', '210416008030'),
   unit(DeviceType.TamsaPlus, 'Tamsa+ ', 'C9A4', '220122009004'),
   unit(DeviceType.Oryne, 'Oryne_1BLE_', '5C11', '030402091104'),
-  // An iPhone updates each earbud by itself.
-  unit(DeviceType.Oryne, 'Oryne_1BLEL_', '5C12', '030402091104', { only: 'ios' }),
-  unit(DeviceType.Oryne, 'Oryne_1BLER_', '5C13', '030402091104', { only: 'ios' }),
+  ...singleEarbuds('Oryne_1BLE', '5C12', '5C13', '030402091104'),
+  // Too old to be updated by a phone.
+  ...singleEarbuds('Oryne_1BLE', '0A01', '0A02', '010202020801'),
+  // Premium.
+  ...singleEarbuds('Oryne_2BLE', '7E21', '7E22', '040502101207'),
 ];
 
 /** The service's product names are these words of the device table. */

@@ -72,9 +72,9 @@ const notifications = [
 ].map((source) => ({ source, isEnable: true, mode: RemindMode.VIBRATION }));
 
 /** What the device remembers when it leaves the factory, or after a reset. */
-export const newMemory = ({ type, name, only, owner }: Unit, now: number): Memory => ({
+export const newMemory = ({ type, name, side, owner }: Unit, now: number): Memory => ({
   firmware: models[type].firmware,
-  battery: only ? 3900 : 82,
+  battery: side ? 3900 : 82,
   boxOpened: owner !== undefined,
   clockAhead: 0,
   timeZone: owner ? -60 * new Date(now).getTimezoneOffset() : 0,

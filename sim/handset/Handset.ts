@@ -15,7 +15,7 @@ export interface Build {
 }
 
 type Realm = typeof globalThis & Members;
-type Callable = () => { emit: (event: string, payload: unknown) => void };
+type Callable = () => Record<string, (...args: unknown[]) => void>;
 
 const standIns = import.meta.glob<StandIn>('./standIns/*.ts', { eager: true, import: 'standIn' });
 
@@ -98,7 +98,7 @@ export class Handset {
 
   /** Sends an event of a module of the framework's kind. */
   emit(event: string, payload?: unknown): void {
-    this.later(() => this.callable.RCTDeviceEventEmitter?.().emit(event, payload));
+    this.later(() => this.callable.RCTDeviceEventEmitter?.().emit?.(event, payload));
   }
 
   /** Sends an event of one of Expo's modules. */
@@ -128,6 +128,11 @@ export class Handset {
     this.installModules(all('modules'));
     this.installExpo(all('expo'), all('expoViews'));
     this.countModules();
+    // The host app calls what the app has registered under a module's name.
+    this.phone.port.listen((module, operation) => {
+      const callable = this.callable[module];
+      if (callable) this.later(() => callable()[operation]?.(null));
+    });
     this.enter(() => bundleOf(this.os).script.runInContext(this.global));
     this.enter(() => {
       const registry = this.global.RN$AppRegistry as {

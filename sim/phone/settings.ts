@@ -22,6 +22,7 @@ export function buildSettings(service: string): BuildSettings {
     makerSite: `${service}/outside/maker`,
     makerFiles: `${service}/outside/files`,
     supportSite: `${service}/outside/support`,
+    earbudsSite: `${service}/outside/earbuds`,
     storeSite: { android: `${service}/outside/store`, ios: `${service}/outside/store/app` },
     googleMapsHost: `${service}/outside/google`,
     baiduMapsHost: `${service}/outside/baidu`,

@@ -15,3 +15,8 @@ export async function appendToFile(name: string, text: string): Promise<void> {
     handle.close();
   }
 }
+
+/** Takes a path as `download` answers it. Fails when there is no such file. */
+export async function deleteFile(path: string): Promise<void> {
+  new File(`file://${encodeURI(path)}`).delete();
+}

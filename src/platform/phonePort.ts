@@ -153,6 +153,8 @@ export interface BuildSettings {
   makerSite: string;
   makerFiles: string;
   supportSite: string;
+  /** Offers the tool with which a computer updates the earbuds. */
+  earbudsSite: string;
   /** Where Android's store is on the web, and the app's own page in that of iOS. */
   storeSite: Record<HostOS, string>;
   googleMapsHost: string;

@@ -2,8 +2,8 @@ import { protocolOf, tells } from '../Protocol';
 
 export const protocol = protocolOf('FotaProtocolModule', {
   getFirmwareVersion: tells('firmware'),
-  fota: (watch, _filePath, infoJson) => {
-    void watch.install(infoJson);
+  fota: (watch, filePath, infoJson) => {
+    void watch.install(filePath, infoJson);
   },
   getDeviceCode: ({ unit }) => unit.code ?? 15,
 });

@@ -21,11 +21,20 @@ export const control: PanelControl = {
           options={{ 'at once': 'At once', late: 'After 20 seconds', never: 'Never' }}
           onChange={(manner) => device.behave({ connects: manner })}
         />
-        <Amount
-          label="Battery of the device, %"
-          value={device.memory.battery}
-          onChange={(battery) => device.change({ battery })}
-        />
+        {device.unit.side ? (
+          <Choice
+            label="Battery of the earbud"
+            value={String(device.memory.battery)}
+            options={{ 3900: 'Full', 3400: 'Low' }}
+            onChange={(battery) => device.change({ battery: Number(battery) })}
+          />
+        ) : (
+          <Amount
+            label="Battery of the device, %"
+            value={device.memory.battery}
+            onChange={(battery) => device.change({ battery })}
+          />
+        )}
         <p>
           Its QR code holds <code>{codeOf(device)}</code>
         </p>

@@ -13,5 +13,10 @@ export const module: PhoneModule = {
       write(phone.disk, phone.disk.files, name, file);
       phone.changed();
     },
+    delete: (name: string) => {
+      if (!phone.disk.files.delete(name)) throw new Error(`${name}: no such file`);
+      phone.disk.changed();
+      phone.changed();
+    },
   }),
 };

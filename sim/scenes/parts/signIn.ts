@@ -16,6 +16,8 @@ interface SignedIn {
   endsIn?: number;
   local?: Partial<RootState['local']>;
   iot?: Partial<RootState['iot']>;
+  /** The app was never connected to one of the listed devices. */
+  usedNone?: boolean;
 }
 
 /** The device as the phone of someone who paired it knows it. */
@@ -50,7 +52,7 @@ export function signIn(phone: Phone, person: Person, how: SignedIn = {}): void {
   const written = slices.map(([name, slice]) => [name, JSON.stringify(slice)]);
   texts.set('persist:root', JSON.stringify(Object.fromEntries(written)));
 
-  const device = how.local?.deviceStorage?.[0];
+  const device = how.usedNone ? undefined : how.local?.deviceStorage?.[0];
   if (device) phone.devices.pickUp(device.name);
   const record = { id: person.id, inChina: false, email: person.email };
   const last = device && { device, deviceType: device.type };

@@ -28,6 +28,10 @@ interface AppEvents {
   ScaleServerRegistrationEvent: [step: ServerRegistrationEvents];
   /** The owner of earbuds agreed to their update; the earbuds' pages carry it out. */
   onOryneOtaClicked: [device: CurrentDevice];
+  /** Android's own page has updated the earbuds. */
+  disconnectOryneEvent: [];
+  /** That page has closed, and the earbuds can be paired again. */
+  launchDeviceSearchEvent: [];
 }
 
 export type AppEvent = keyof AppEvents;

@@ -10,6 +10,7 @@ import { SettingNotification } from './Notifications/SettingNotification';
 import { SettingHomePage } from './SettingHomePage';
 import { Help } from './Help';
 import { LogoutInSettings, LogoutWithMessageInSettings } from './Logout';
+import { OryneUserGuide } from './OryneUserGuide';
 import { SettingGoals } from './SettingGoals';
 import { SettingProfile } from './SettingProfile';
 
@@ -51,7 +52,7 @@ export const Settings = settingsOf({
 export const SettingsEarBuds = settingsOf({
   SettingProfile,
   Device,
-  // OryneUserGuide,
+  OryneUserGuide,
   Help,
   AboutUs,
   LogoutWithMessageInSettings,

@@ -1,5 +1,6 @@
 import { laterScreen } from '@/app/navigation/laterScreen';
 import type { RouteMap } from '@/app/navigation/RouteMap';
+import { OryneOTARouteConfig } from '@/screens/earbuds/OryneOTARouteConfig';
 import { DeviceRouteConfig } from '@/screens/pairing/DeviceRouteConfig';
 import { PresetAnswersRouteConf } from './PresetAnswers/PresetAnswersRouteConf';
 
@@ -32,5 +33,11 @@ export const settingsRouteConfig: RouteMap = {
   LogoutWithMessage: {
     screen: laterScreen(async () => (await import('./Logout')).LogoutWithMessage),
   },
-  OryneOTAMain: { screen: laterScreen(async () => (await import('./OryneOTAMain')).OryneOTAMain) },
+  OryneOTAMain: {
+    screen: laterScreen(async () => (await import('@/screens/earbuds/OryneOTAMain')).OryneOTAMain),
+  },
+  EarphoneMain: {
+    screen: laterScreen(async () => (await import('@/screens/earbuds/OryneOTAMain')).EarphoneMain),
+  },
+  ...OryneOTARouteConfig,
 };

@@ -11,6 +11,8 @@ interface TextQuestion {
   message: string;
   cancel: string;
   ok: string;
+  /** What stands in the field at first. */
+  start?: string;
   /** What the field is like. */
   field?: TextInputProps;
 }
@@ -33,8 +35,8 @@ interface TextPromptProps extends TextQuestion {
   onAnswer: (text?: string) => void;
 }
 
-function TextPrompt({ title, message, cancel, ok, field, onAnswer }: TextPromptProps) {
-  const [text, setText] = useState('');
+function TextPrompt({ title, message, cancel, ok, start = '', field, onAnswer }: TextPromptProps) {
+  const [text, setText] = useState(start);
   useEffect(
     () =>
       onBackKey(() => {
@@ -47,11 +49,11 @@ function TextPrompt({ title, message, cancel, ok, field, onAnswer }: TextPromptP
     <KeyboardSafeAreaView outerStyle={styles.dimmed} style={styles.middle}>
       <View role="alertdialog" aria-modal aria-label={title} style={styles.card}>
         <Text style={styles.title}>{title}</Text>
-        <Text style={styles.message}>{message}</Text>
+        {message !== '' && <Text style={styles.message}>{message}</Text>}
         <TextInput
           autoFocus
           returnKeyType="done"
-          accessibilityLabel={message}
+          accessibilityLabel={message || title}
           {...field}
           value={text}
           onChangeText={setText}

@@ -1,13 +1,10 @@
+import { endOtaPage } from '../../../phone/otaPage';
 import type { Phone } from '../../../phone/Phone';
 import './watch.css';
 
 /** What the listener hears, and the phone's own page for the earbuds' firmware while it is open. */
 export function Earbuds({ phone }: { phone: Phone }) {
   const { link, sound } = phone.devices;
-  const leave = (event: string) => {
-    link.showOtaPage('');
-    phone.emit('NativeOtaCallbacks', event);
-  };
   return (
     <>
       <div className={sound.isOn ? 'equaliser' : 'equaliser off'} aria-hidden>
@@ -26,11 +23,11 @@ export function Earbuds({ phone }: { phone: Phone }) {
         <div className="watchQuestion" role="alertdialog" aria-label="Earbuds update">
           The phone installs {link.otaPage}
           <br />
-          <button type="button" onClick={() => leave('disconnectOryne')}>
+          <button type="button" onClick={() => void endOtaPage(phone, true)}>
             Installed
           </button>
-          <button type="button" onClick={() => leave('launchDeviceSearch')}>
-            Search for the earbuds
+          <button type="button" onClick={() => void endOtaPage(phone, false)}>
+            Failed
           </button>
         </div>
       )}

@@ -73,6 +73,7 @@ export function useOperations(device: WearableDevice): DeviceOperations {
     if (hostOS() === 'android' && !(await LocationPermission())) return;
     const { deviceCategory, device: current } = stateStore.getState().local;
     if (deviceCategory !== EARBUDS) dispatch(navigateAction('Update'));
+    else if (hostOS() === 'ios') dispatch(navigateAction('OryneOTAPutOutDevice'));
     else if (current.fota) await Wearable.navigateToNativeOtaPage(current.fota.globalUrl);
   };
 

@@ -2,13 +2,13 @@ import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { devices } from '@/app/config/devices';
 import { useBackKey } from '@/screens/shared/useBackKey';
+import { UPDATE_STATE } from '@/services/firmware/updateState';
 import { globalStyles, mixin, NavigationButtons, SafeAreaView, themes } from '@/ui';
 import { HeaderContentBlock } from '@/ui/basics/HeaderContentBlock';
-import { Advice } from './Advice';
-import { HowFar } from './HowFar';
+import { Advice } from '@/screens/shared/update/Advice';
+import { HowFar } from '@/screens/shared/update/HowFar';
 import { updateTexts } from './updateTexts';
 import { useUpdate } from './useUpdate';
-import { UPDATE_STATE } from './WatchUpdate';
 
 const { UPDATING, SUCCESS, FAILED } = UPDATE_STATE;
 

@@ -7,9 +7,10 @@ import { connected } from '@/device/testing/connected';
 import type { HostOS } from '@/platform/phonePort';
 import { forDevice } from '@/services/firmware/forDevice';
 import { asLink, checksum, compressed } from '@/services/firmware/testing/smallPackage';
+import { UPDATE_STATE } from '@/services/firmware/updateState';
 import type { Device } from '../../../../sim/devices/Device';
 import { newPhone, thePhone } from '../../../../sim/testing/phone';
-import { UPDATE_STATE, WatchUpdate } from './WatchUpdate';
+import { WatchUpdate } from './WatchUpdate';
 
 const { IDLE, DOWNLOADING, UPDATING, SUCCESS, FAILED } = UPDATE_STATE;
 const offer = {

@@ -7,38 +7,21 @@ import { WearableEvent } from '@/device/link/WearableEvent';
 import { isHalvo } from '@/device/products';
 import { downloadFirmware } from '@/services/firmware/downloadFirmware';
 import { ScreenIdelUtil } from '@/services/firmware/ScreenIdelUtil';
+import {
+  notBegun,
+  TransferSilence,
+  UPDATE_STATE,
+  type UpdateView,
+} from '@/services/firmware/updateState';
 import { firmwareInfo } from './firmwareInfo';
-
-export enum UPDATE_STATE {
-  IDLE,
-  DOWNLOADING,
-  UPDATING,
-  SUCCESS,
-  FAILED,
-}
-
-export interface Amount {
-  progress: number;
-  total: number;
-}
-
-export interface UpdateView {
-  updateState: UPDATE_STATE;
-  downloadProgress: Amount;
-  updateProgress: Amount;
-  /** The watch has said nothing of the update for long. */
-  isSilent: boolean;
-}
 
 /** What keeps an update from beginning. */
 export type Obstacle = 'no reading' | 'battery low';
 
-const { IDLE, DOWNLOADING, UPDATING, SUCCESS, FAILED } = UPDATE_STATE;
+const { DOWNLOADING, UPDATING, SUCCESS, FAILED } = UPDATE_STATE;
 
 const BEFORE_EACH_STEP = 2000;
 const FOR_BATTERY = 30_000;
-const SILENCE = 120_000;
-const LOOK_EVERY = 5000;
 
 const wait = (ms: number) => new Promise<undefined>((resolve) => setTimeout(resolve, ms));
 
@@ -47,20 +30,17 @@ const wait = (ms: number) => new Promise<undefined>((resolve) => setTimeout(reso
  * Whoever waits for it hears of its end once, however it ends.
  */
 export class WatchUpdate {
-  view: UpdateView = {
-    updateState: IDLE,
-    downloadProgress: { progress: 0, total: 100 },
-    updateProgress: { progress: 0, total: 100 },
-    isSilent: false,
-  };
+  view = notBegun;
 
   private readonly watchers = new Set<() => void>();
   private readonly left = new AbortController();
   private bluetooth: Subscription | undefined;
   private hasTold = false;
   private hasResult = false;
-  private lastProgress = 0;
-  private silence: ReturnType<typeof setInterval> | undefined;
+  private readonly silence = new TransferSilence(
+    () => this.fail(),
+    () => this.show({ isSilent: true }),
+  );
 
   constructor(
     private readonly type: string,
@@ -103,7 +83,7 @@ export class WatchUpdate {
   leave(): void {
     this.left.abort();
     this.bluetooth?.remove();
-    clearInterval(this.silence);
+    this.silence.end();
     ScreenIdelUtil.setIdleEnable(false);
     this.tell();
   }
@@ -134,32 +114,23 @@ export class WatchUpdate {
   }
 
   private async handOver(filePath: string, offer: LatestFirmwares): Promise<void> {
-    if (!ble.isConnected()) return this.fail();
-    this.lastProgress = Date.now();
-    this.silence = setInterval(() => this.listen(), LOOK_EVERY);
+    if (!this.silence.begin()) return;
     await ble.fota({
       filePath,
       info: firmwareInfo(offer),
       progressCb: (updateProgress) => {
-        this.lastProgress = Date.now();
+        this.silence.hear();
         this.show({ updateProgress, isSilent: false });
       },
       resultCb: (isInstalled) => this.end(isInstalled),
     });
   }
 
-  /** A watch may be away while it starts again; one that is gone says nothing any more. One that is there may be slow. */
-  private listen(): void {
-    if (Date.now() - this.lastProgress < SILENCE) return;
-    if (!ble.isConnected()) this.fail();
-    else if (!this.view.isSilent) this.show({ isSilent: true });
-  }
-
   /** The watch's own word counts also after the app had given it up. */
   private end(isInstalled: boolean): void {
     if (this.hasResult) return;
     this.hasResult = true;
-    clearInterval(this.silence);
+    this.silence.end();
     ScreenIdelUtil.setIdleEnable(false);
     this.show({ updateState: isInstalled ? SUCCESS : FAILED });
     if (isInstalled) {
@@ -172,7 +143,7 @@ export class WatchUpdate {
 
   private fail(): void {
     if (this.isOver) return;
-    clearInterval(this.silence);
+    this.silence.end();
     ScreenIdelUtil.setIdleEnable(false);
     this.show({ updateState: FAILED });
     this.tell();

@@ -1,6 +1,6 @@
 import { isCorvik3, isHalvo, isTamsaPlus } from '@/device/products';
 import { i18n } from '@/i18n/i18n';
-import { UPDATE_STATE } from './WatchUpdate';
+import { UPDATE_STATE } from '@/services/firmware/updateState';
 
 interface UpdateTexts {
   title: readonly string[];

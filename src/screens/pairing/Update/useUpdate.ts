@@ -8,9 +8,10 @@ import { noop } from '@/app/utils/wrappers/noop';
 import { iWearableDevice } from '@/device/accessors';
 import { i18n } from '@/i18n/i18n';
 import { useParams } from '@/screens/shared/useParams';
+import { UPDATE_STATE, type UpdateView } from '@/services/firmware/updateState';
 import { useAlert } from '@/ui';
 import { remindToPairAgain } from './remindToPairAgain';
-import { UPDATE_STATE, WatchUpdate, type UpdateView } from './WatchUpdate';
+import { WatchUpdate } from './WatchUpdate';
 
 interface UpdateParams {
   type: string;

@@ -1,6 +1,6 @@
 import { Easing, StyleSheet, Text, View } from 'react-native';
+import type { Amount } from '@/services/firmware/updateState';
 import { mixin, Progress, themes } from '@/ui';
-import type { Amount } from './WatchUpdate';
 
 /** How much of it is done, as a figure and a bar. */
 export const HowFar = ({ progress, total }: Amount) => (

@@ -1,0 +1,46 @@
+import { useEffect } from 'react';
+import { earbudsUpdatePictures as pictures } from '@/app/config/pictures';
+import { i18n } from '@/i18n/i18n';
+import { useBackKey } from '@/screens/shared/useBackKey';
+import { OryneOtaManager } from '@/services/earbuds/OryneOtaManager';
+import { NavigationButtons } from '@/ui';
+import { StepPage, Steps } from './StepPage';
+import { leaveUpdate, open } from './steps';
+
+function TakeOut({ side }: { side: 'left' | 'right' }) {
+  useBackKey(leaveUpdate);
+  const [own, other] = side === 'left' ? ([0, 1] as const) : ([1, 0] as const);
+  return (
+    <StepPage
+      title={i18n.t('OryneSoftwareUpdate')}
+      line={i18n.t('OryneConnectPhone')[own]}
+      picture={pictures[`${side}TakenOut`]}
+      buttons={
+        <NavigationButtons
+          prev
+          next
+          onCancel={leaveUpdate}
+          onOK={() => open('OryneOTAScanDevice')}
+        />
+      }
+    >
+      <Steps
+        lines={[
+          i18n.t('OryneOpenBluetooth'),
+          i18n.t('OryneTakeout')[own],
+          i18n.t('OryneEnsureAnotherOneInTheChargingCase')[other],
+          i18n.t('OryneCloseCharingCase'),
+          i18n.t('OryneNext'),
+        ]}
+      />
+    </StepPage>
+  );
+}
+
+export function OryneOTAPutOutDevice() {
+  // An update may have been cut off, by the end of a session for one.
+  useEffect(() => OryneOtaManager.exitFota(), []);
+  return <TakeOut side="left" />;
+}
+
+export const OryneOTAPutOutDeviceRight = () => <TakeOut side="right" />;
