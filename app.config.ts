@@ -95,6 +95,11 @@ const config: ExpoConfig = {
         android: { image: './static/app/mark.png', imageWidth: 240 },
       },
     ],
+    // Android hides the apps that aren't named here.
+    [
+      'expo-build-properties',
+      { android: { manifestQueries: { package: ['com.google.android.apps.fitness'] } } },
+    ],
     'expo-sqlite',
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-localization',

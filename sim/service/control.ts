@@ -6,6 +6,7 @@ import { area as tracking } from './areas/tracking';
 import type { SimulatedService } from './createService';
 import type { Fault } from './faults';
 import { number, optional, readBody, text } from './readBody';
+import { scalesControl } from './scales/control';
 import { refusal } from './Site';
 
 const SAMPLES_TOLD = 50;
@@ -44,6 +45,11 @@ export function control(service: SimulatedService): Hono {
         : service.production.of(tracking).ledger(account, type as ActivityKey);
     return context.json(samples.slice(-SAMPLES_TOLD));
   });
+
+  paths.route(
+    '/scales',
+    scalesControl(() => service.production),
+  );
 
   paths.get('/faults', (context) => context.json(service.faults));
   paths.post('/faults', async (context) => {

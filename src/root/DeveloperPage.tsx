@@ -1,37 +1,20 @@
 import { ScrollView } from 'react-native';
 import { useDispatch } from 'react-redux';
-import {
-  navigateAction,
-  navigationActionBasedOnPlatform,
-} from '@/app/navigation/navigationActions';
+import { navigateAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch, StoreOperation } from '@/app/store/types/RootState';
 import { ble } from '@/device/ble';
 import { Wearable } from '@/device/link/Wearable';
-import { Button, globalStyles, SafeAreaView, Toast } from '@/ui';
+import { Button, globalStyles, SafeAreaView } from '@/ui';
 import { accountShortcuts } from './accountShortcuts';
 
 const openUpdatePage: StoreOperation = (_, getState) => {
   Wearable.navigateToNativeOtaPage(getState().local.device.fota?.globalUrl ?? '').catch(() => {});
 };
 
-async function onScale(operation: 'reset' | 'updateUserWeight'): Promise<void> {
-  const { ScaleManager } = await import('@/scale/services/link/ScaleManager');
-  Toast.show((await ScaleManager[operation]()).message);
-}
-
 /** Shortcuts for whoever works on the app. No page leads here, only the developer menu. */
 export function DeveloperPage() {
   const dispatch = useDispatch<AppDispatch>();
   const shortcuts = {
-    'Scan for scales': () => dispatch(navigateAction('ScaleScanDevices')),
-    "Change the scale's Wi-Fi": () =>
-      dispatch(
-        navigationActionBasedOnPlatform('WifiSetupHome', 'IOSWifiSetUp', {
-          params: { isFromSetting: true },
-        }),
-      ),
-    'Reset the scale': () => void onScale('reset'),
-    'Have the scale recognise me': () => void onScale('updateUserWeight'),
     Unpair: () => void ble.unPair('test').catch(() => {}),
     'Share card': () => dispatch(navigateAction('Share')),
     'Line chart': () => dispatch(navigateAction('LineChart')),

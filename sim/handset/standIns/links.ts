@@ -15,8 +15,13 @@ export const standIn: StandIn = (handset) => {
     else phone.permissions.openSettings();
     return { resultCode: 0 };
   });
+  const getApplicationIcon = handset.late(async (name: string) => {
+    if (await handset.call('Links', 'hasPackage', name)) return '';
+    throw handset.failure('ERR_PACKAGE_NOT_FOUND', `Package not found: ${name}`);
+  });
   return {
     modules: { [os === 'ios' ? 'LinkingManager' : 'IntentAndroid']: links },
-    expo: os === 'android' ? { ExpoIntentLauncher: { startActivity } } : undefined,
+    expo:
+      os === 'android' ? { ExpoIntentLauncher: { startActivity, getApplicationIcon } } : undefined,
   };
 };

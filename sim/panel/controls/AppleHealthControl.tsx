@@ -1,6 +1,7 @@
 import { HealthKitType, SleepAnalysis, WATER } from '@/app/config/healthKit';
-import type { HealthEntry } from '../../phone/modules/healthKit';
+import { appleHealthOf, type HealthEntry, type ScaleKind } from '../../phone/modules/healthKit';
 import type { PanelControl } from '../PanelControl';
+import { Choice } from './watch/Choice';
 
 const SHOWN = 10;
 
@@ -13,6 +14,13 @@ const units: Partial<Record<HealthEntry['kind'], string>> = {
   [HealthKitType.BodyFatPercentage]: 'body fat',
   [HealthKitType.Weight]: 'kg',
   [WATER]: 'l of water',
+};
+
+const kindNames: Record<ScaleKind, string> = {
+  BodyMass: 'weight',
+  BodyFatPercentage: 'body fat',
+  BodyMassIndex: 'BMI',
+  HeartRate: 'heart rate',
 };
 
 const timeOf = (date: string) => new Date(date).toLocaleString('en-GB').slice(0, -3);
@@ -29,10 +37,27 @@ export const control: PanelControl = {
   group: 'Phone',
   place: 65,
   Control: ({ phone }) => {
-    const entries = phone.module<{ entries: () => HealthEntry[] }>('HealthKitModule').entries();
+    const health = appleHealthOf(phone);
+    const entries = health.entries();
     if (phone.state.os !== 'ios') return <p>Only on iPhones</p>;
     return (
       <>
+        {(Object.keys(kindNames) as ScaleKind[]).map((kind) => (
+          <label key={kind}>
+            Apple Health takes {kindNames[kind]}
+            <input
+              type="checkbox"
+              checked={!health.refused().includes(kind)}
+              onChange={({ target }) => health.refuse(kind, !target.checked)}
+            />
+          </label>
+        ))}
+        <Choice
+          label="The next write fails of"
+          value={health.failing() ?? ''}
+          options={{ '': 'nothing', ...kindNames }}
+          onChange={(kind) => health.failNext(kind || undefined)}
+        />
         <p>Entries: {entries.length}</p>
         <ol reversed start={entries.length} className="journal">
           {entries

@@ -40,7 +40,18 @@ export const control: PanelControl = {
             ))}
           </ol>
         )}
-        {weighIns.length > 0 && <p>Weigh-ins: {weighIns.length}</p>}
+        {weighIns.length > 0 && (
+          <ol reversed aria-label="Weigh-ins in Google Fit">
+            {weighIns.toReversed().map(({ recordTimestamp: time, weight, heartRate }) => (
+              <li key={time}>
+                {dayjs(time).format('DD/MM HH:mm')}{' '}
+                {[weight && `${weight.toFixed(1)} kg`, heartRate && `${heartRate} bpm`]
+                  .filter(Boolean)
+                  .join(', ')}
+              </li>
+            ))}
+          </ol>
+        )}
       </>
     );
   },

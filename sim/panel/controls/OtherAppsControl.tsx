@@ -1,14 +1,20 @@
 import { useEffect } from 'react';
-import { olderApps, type OlderApp } from '../../phone/modules/links';
+import type { OtherApp } from '../../phone/modules/links';
 import type { PanelControl } from '../PanelControl';
 
 type Links = {
-  has: (app: OlderApp) => boolean;
-  install: (app: OlderApp, on: boolean) => void;
+  has: (app: OtherApp) => boolean;
+  install: (app: OtherApp, on: boolean) => void;
   browseWith: (browser: (address: string) => void) => void;
 };
 
-/** What else is on the phone: a browser, and the apps that some watches had before. */
+const names: Record<OtherApp, string> = {
+  halvo: 'Halvo',
+  pemra4: 'Pemra4',
+  googleFit: 'Google Fit',
+};
+
+/** What else is on the phone: a browser, Google Fit, and the apps that some watches had before. */
 export const control: PanelControl = {
   title: 'Other apps',
   group: 'Phone',
@@ -18,9 +24,9 @@ export const control: PanelControl = {
     useEffect(() => links.browseWith((address) => void window.open(address, '_blank')), [links]);
     return (
       <>
-        {olderApps.map((app) => (
+        {(Object.keys(names) as OtherApp[]).map((app) => (
           <label key={app}>
-            {`${app[0]?.toUpperCase()}${app.slice(1)} app`}
+            {`${names[app]} app`}
             <input
               type="checkbox"
               checked={links.has(app)}

@@ -16,6 +16,7 @@ export interface HealthPlatforms {
   reception: Reception;
   /** What arrived, the latest last. */
   received: { from: string; workout: Record<string, unknown> }[];
+  /** One for each time. */
   weighIns: TarvelMeasurement[];
 }
 
@@ -50,6 +51,8 @@ export const module: PhoneModule = {
       if (read().reception === 'fail') throw new Error('The platform is out of order');
       return isLinked && read().reception === 'accept';
     };
+    const weighInsBut = (time: number) =>
+      read().weighIns.filter((one) => one.recordTimestamp !== time);
     const operations = {
       isLoginStrava: () => read().strava,
       loginStrava: () => ask('strava', 'Strava: let Rivanta add your workouts?'),
@@ -72,12 +75,16 @@ export const module: PhoneModule = {
       },
       authorizeTarvelSyncWithGoogleFit: () =>
         ask('scale', 'Google Fit: let Rivanta add your weight and heart rate?'),
-      submitMeasurement: (weighIn: TarvelMeasurement) => {
-        if (receive(read().scale)) write({ weighIns: [...read().weighIns, weighIn] });
+      submitMeasurement: ({ weight, heartRate, recordTimestamp }: TarvelMeasurement) => {
+        const weighIn = {
+          ...(!!weight && { weight }),
+          ...(!!heartRate && { heartRate }),
+          recordTimestamp,
+        };
+        if (receive(read().scale)) write({ weighIns: [...weighInsBut(recordTimestamp), weighIn] });
       },
       deleteMeasurement: ({ recordTimestamp: time }: TarvelMeasurement) => {
-        if (receive(read().scale))
-          write({ weighIns: read().weighIns.filter((one) => one.recordTimestamp !== time) });
+        if (receive(read().scale)) write({ weighIns: weighInsBut(time) });
       },
       enableEvent: () => {},
     };

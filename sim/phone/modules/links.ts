@@ -3,7 +3,9 @@ import type { Phone, PhoneModule } from '../Phone';
 /** The apps with which some watches were used before. Each opens by links that begin with its name. */
 export const olderApps = ['halvo', 'pemra4'] as const;
 
-export type OlderApp = (typeof olderApps)[number];
+export type OtherApp = (typeof olderApps)[number] | 'googleFit';
+
+const GOOGLE_FIT = 'com.google.android.apps.fitness';
 
 /** The older app asks the service for the person's data with the code that it was opened with, and says so. */
 async function moveData(phone: Phone, code: string): Promise<void> {
@@ -22,7 +24,7 @@ async function moveData(phone: Phone, code: string): Promise<void> {
 export const module: PhoneModule = {
   name: 'Links',
   create: (phone) => {
-    const installed = new Set<OlderApp>(olderApps);
+    const installed = new Set<OtherApp>([...olderApps, 'googleFit']);
     let browse: (address: string) => void = () => {};
     return {
       open(link: string): void {
@@ -34,9 +36,11 @@ export const module: PhoneModule = {
         else throw new Error(`No app opens ${app} links`);
       },
 
+      hasPackage: (name: string): boolean => name === GOOGLE_FIT && installed.has('googleFit'),
+
       // For the panel and tests.
-      has: (app: OlderApp): boolean => installed.has(app),
-      install(app: OlderApp, on: boolean): void {
+      has: (app: OtherApp): boolean => installed.has(app),
+      install(app: OtherApp, on: boolean): void {
         if (on) installed.add(app);
         else installed.delete(app);
         phone.changed();

@@ -46,7 +46,9 @@ export const area = ({ paths }: Site): void => {
 
   paths.get(`${MAPS}/place/details/json`, (context) => {
     const city = cities.find((each) => idOf(each) === context.req.query('placeid'));
-    return context.json(city ? { status: 'OK', result: addressOf(city) } : { status: 'NOT_FOUND' });
+    if (!city) return context.json({ status: 'NOT_FOUND' });
+    const geometry = { location: { lat: city.latitude, lng: city.longitude } };
+    return context.json({ status: 'OK', result: { ...addressOf(city), geometry } });
   });
 
   // With which the app names a search.

@@ -22,23 +22,26 @@ export const getNotificationSwitch =
     dispatch(AppActions.tarvelNotification(asState(body as Record<string, unknown>)));
   };
 
+/** Answers whether the service took it. */
 const send =
-  (changed: Partial<SmartNotifications>): StoreOperation =>
+  (changed: Partial<SmartNotifications>): StoreOperation<Promise<boolean>> =>
   (dispatch, getState) => {
     dispatch(AppActions.tarvelNotification(changed));
-    // The service is right: the settings read it again whenever they are shown.
-    needs.saveNotificationSettings(getState().account.account_id, asFlags(changed)).catch(() => {});
+    return needs.saveNotificationSettings(getState().account.account_id, asFlags(changed)).then(
+      ({ code }) => code >= 200 && code < 300,
+      () => false,
+    );
   };
 
 export const setSmartNotificationSwitch =
-  (key: NotificationSwitch, on = true): StoreOperation =>
+  (key: NotificationSwitch, on = true): StoreOperation<Promise<boolean>> =>
   (dispatch, getState) => {
     const current = getState().iot.tarvel.smartNotificationStatus;
-    dispatch(send({ ...current, [key]: on ? 1 : 0 }));
+    return dispatch(send({ ...current, [key]: on ? 1 : 0 }));
   };
 
 export const enableAllTarvelSwitches =
   (keys: NotificationSwitch[], on = true): StoreOperation =>
   (dispatch) => {
-    dispatch(send(Object.fromEntries(keys.map((key) => [key, on ? 1 : 0]))));
+    void dispatch(send(Object.fromEntries(keys.map((key) => [key, on ? 1 : 0]))));
   };

@@ -55,7 +55,7 @@ test("the scale's switches change at once, and the service has the last word", a
     sent.push(flags);
     return { code: 500 };
   };
-  dispatch(setSmartNotificationSwitch('goal', false));
+  expect(await dispatch(setSmartNotificationSwitch('goal', false))).toBe(false);
   dispatch(enableAllTarvelSwitches(['reminder'], false));
   expect(sent).toEqual([
     { measurement: true, progress: true, goal: false, reminder: true },

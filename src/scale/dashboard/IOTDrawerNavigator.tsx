@@ -1,18 +1,19 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useEffect, type ComponentType } from 'react';
 import type { Picture } from '@/app/config/pictures/picture';
-import { readLaterScreens } from '@/app/navigation/laterScreen';
+import { laterScreen, readLaterScreens } from '@/app/navigation/laterScreen';
 import { NavigationHelper } from '@/app/navigation/NavigationHelper';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { i18n } from '@/i18n/i18n';
 import { createSideSlider } from '@/screens/home/createSideSlider';
-import { PlainPage } from '@/screens/plain/PlainPage';
 import { themes } from '@/ui/theme/themes';
 import { scaleImages } from './scaleImages';
 import { ScaleTabBarIcon } from './ScaleTabBarIcon';
 import { pagesOfTabs, ScaleDashboardBase, ScaleGoalBase, ScaleHistoryStack } from './stacks';
 
-const ScaleSettingsPage = () => <PlainPage title="Scale settings" />;
+const ScaleSettingsPage = laterScreen(
+  async () => (await import('@/scale/settings/ScaleSettingsPage')).ScaleSettingsPage,
+);
 
 type Word = 'DASHBOARD' | 'history' | 'GOAL' | 'SETTING';
 

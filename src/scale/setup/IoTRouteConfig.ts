@@ -1,6 +1,6 @@
 import { laterScreen } from '@/app/navigation/laterScreen';
 import type { RouteMap } from '@/app/navigation/RouteMap';
-import { plainRoute } from '@/screens/plain/plainRoute';
+import { ScaleSettingsRouteConfig } from '@/scale/settings/ScaleSettingsRouteConfig';
 
 export const IoTRouteConfig: RouteMap = {
   ScaleSelectGoalType: {
@@ -28,22 +28,12 @@ export const IoTRouteConfig: RouteMap = {
     screen: laterScreen(async () => (await import('./registration')).ScaleDeviceConnectFailedPage),
     options: { gestureEnabled: false },
   },
-  ScaleOperate: plainRoute('The scale'),
-  ScaleScreensCustiomization: plainRoute('Screens'),
   ScaleAddWeightMeasurement: {
     screen: laterScreen(
       async () =>
         (await import('@/scale/dashboard/ScaleAddWeightMeasurementPage'))
           .ScaleAddWeightMeasurementPage,
     ),
-  },
-  MembersManagement: plainRoute('Members'),
-  DeleteMaster: plainRoute('New master'),
-  ScaleUnknownMeasurement: plainRoute('Unknown weigh-ins'),
-  ScaleDeviceManagementResult: plainRoute('Done'),
-  SyncToAppleHealth: plainRoute('Apple Health'),
-  SyncToGoogleFit: {
-    screen: laterScreen(async () => (await import('./PlainGoogleFit')).PlainGoogleFit),
   },
   WifiSetupHome: {
     screen: laterScreen(async () => (await import('./wifi/WifiSetupHome')).WifiSetupHomePage),
@@ -89,8 +79,5 @@ export const IoTRouteConfig: RouteMap = {
       async () => (await import('../dashboard/IOTDrawerNavigator')).IOTDrawerNavigator,
     ),
   },
-  ScaleTutorial: {
-    screen: laterScreen(async () => (await import('./PlainTutorial')).PlainTutorial),
-  },
-  ScaleSettings: plainRoute('Scale settings'),
+  ...ScaleSettingsRouteConfig,
 };

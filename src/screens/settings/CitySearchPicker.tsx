@@ -12,21 +12,25 @@ import {
 import { isInChina } from '@/services/places/mapServices';
 import { mixin, themes, Touchable } from '@/ui';
 
+const asksBaidu = async (googleOnly: boolean) => !googleOnly && (await isInChina());
+
 /** The list is the answer to the latest text; a search that fails leaves it as it is. */
-function useCitySearch() {
+function useCitySearch(googleOnly: boolean) {
   const [cityList, setCityList] = useState<FoundCity[]>([]);
   const [loading, setLoading] = useState(false);
   const [sessionToken, setSessionToken] = useState('');
   const searches = useRef(0);
   useEffect(() => {
-    void isInChina().then(async (inChina) => inChina || setSessionToken(await newSessionToken()));
-  }, []);
+    void asksBaidu(googleOnly).then(
+      async (asks) => asks || setSessionToken(await newSessionToken()),
+    );
+  }, [googleOnly]);
 
   async function cityInput(text: string): Promise<void> {
     if (!text) return;
     const search = (searches.current += 1);
     setLoading(true);
-    const found = await ((await isInChina())
+    const found = await ((await asksBaidu(googleOnly))
       ? searchBaidu(text)
       : searchGoogle(text, sessionToken));
     if (search !== searches.current) return;
@@ -36,9 +40,15 @@ function useCitySearch() {
   return { cityList, loading, sessionToken, cityInput };
 }
 
+interface CitySearchPickerProps extends EditorProps<string, ChosenCity> {
+  /** For those that need Google's id of the place, in China too. */
+  googleOnly?: boolean;
+}
+
 /** Finds cities while their name is typed. */
-export function CitySearchPicker({ label, onConfirm, closeMenu }: EditorProps<string, ChosenCity>) {
-  const { cityList, loading, sessionToken, cityInput } = useCitySearch();
+export function CitySearchPicker(props: CitySearchPickerProps) {
+  const { label, onConfirm, closeMenu, googleOnly = false } = props;
+  const { cityList, loading, sessionToken, cityInput } = useCitySearch(googleOnly);
   const choose = ({ city, query, placeId }: FoundCity) => {
     onConfirm({ city, query, placeId, sessionToken });
     closeMenu();

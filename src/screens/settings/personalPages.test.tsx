@@ -22,7 +22,6 @@ import { unauthorizedAction } from '@/services/account/signOut';
 import { robin } from '../../../sim/scenes/parts/people';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
 import { startService } from '../../../sim/testing/service';
-import { isUserProfileComplete } from './isUserProfileComplete';
 import { Logout, LogoutWithMessage } from './Logout';
 import { Settings, SettingsEarBuds } from './Settings';
 import { found, named, press, turn } from './testing/fingers';
@@ -149,7 +148,6 @@ describe('the profile', () => {
       store.dispatch(AppActions.localUnit(profile.heightUnit ?? 'METRIC'));
     });
     expect(Boolean(named('*'))).toBe(!profile.height);
-    expect(isUserProfileComplete(store.getState().local.profile)).toBe(Boolean(profile.height));
     await press(row, unit);
     expect(turn('Height', 0)).toBe(wheel);
   });

@@ -1,6 +1,7 @@
 import { fieldsOf } from '@/app/net/fieldsOf';
 import { request } from '@/app/net/request';
 import { buildSettings } from '@/platform/buildSettings';
+import type { Coordinates } from '@/platform/phonePort';
 import { addressPart, askBaidu, askGoogle, entriesOf, textOf } from './mapServices';
 
 export interface FoundCity {
@@ -48,6 +49,15 @@ export async function searchGoogle(
       placeId: textOf(prediction.place_id),
     };
   });
+}
+
+/** Where one of Google's places is. Nothing after a failure. */
+export async function positionOfPlace(placeid: string): Promise<Coordinates | undefined> {
+  const { result } = await askGoogle('/maps/api/place/details/json', { placeid });
+  const { lat, lng } = fieldsOf(fieldsOf(fieldsOf(result).geometry).location);
+  return typeof lat === 'number' && typeof lng === 'number'
+    ? { latitude: lat, longitude: lng }
+    : undefined;
 }
 
 /** One of Google's places as the forecast takes it: "New+York,United+States". Nothing after a failure. */

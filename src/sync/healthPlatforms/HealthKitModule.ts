@@ -20,6 +20,6 @@ export interface HealthKitModule {
   testNotification: (value: unknown) => unknown;
   saveQuantitySamples: (kind: HealthKitKind, samples: readonly QuantitySample[]) => void;
   getAppleHealthPermissionStatus: () => HealthPermissions;
-  /** Removes the samples that are equal to these. */
+  /** Removes the app's samples of this kind that have the times of these, whatever their values. */
   removeData: (kind: HealthKitKind, samples: readonly QuantitySample[]) => void;
 }

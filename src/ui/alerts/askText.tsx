@@ -35,7 +35,7 @@ interface TextPromptProps extends TextQuestion {
   onAnswer: (text?: string) => void;
 }
 
-function TextPrompt({ title, message, cancel, ok, start = '', field, onAnswer }: TextPromptProps) {
+function TextPrompt({ start = '', onAnswer, ...question }: TextPromptProps) {
   const [text, setText] = useState(start);
   useEffect(
     () =>
@@ -45,6 +45,27 @@ function TextPrompt({ title, message, cancel, ok, start = '', field, onAnswer }:
       }),
     [onAnswer],
   );
+  return (
+    <TextCard
+      {...question}
+      text={text}
+      onChange={setText}
+      onCancel={() => onAnswer()}
+      onOK={() => onAnswer(text)}
+    />
+  );
+}
+
+interface TextCardProps extends Omit<TextQuestion, 'start'> {
+  text: string;
+  onChange: (text: string) => void;
+  onCancel: () => void;
+  onOK: () => void;
+}
+
+/** A card with one field over a dimmed screen. Its owner keeps the text and closes it. */
+export function TextCard(props: TextCardProps) {
+  const { title, message, cancel, ok, field, text, onChange, onCancel, onOK } = props;
   return (
     <KeyboardSafeAreaView outerStyle={styles.dimmed} style={styles.middle}>
       <View role="alertdialog" aria-modal aria-label={title} style={styles.card}>
@@ -56,15 +77,15 @@ function TextPrompt({ title, message, cancel, ok, start = '', field, onAnswer }:
           accessibilityLabel={message || title}
           {...field}
           value={text}
-          onChangeText={setText}
-          onSubmitEditing={() => onAnswer(text)}
+          onChangeText={onChange}
+          onSubmitEditing={onOK}
           style={styles.field}
         />
         <View style={styles.buttons}>
-          <Pressable role="button" style={styles.button} onPress={() => onAnswer()}>
+          <Pressable role="button" style={styles.button} onPress={onCancel}>
             <Text style={styles.label}>{cancel}</Text>
           </Pressable>
-          <Pressable role="button" style={styles.button} onPress={() => onAnswer(text)}>
+          <Pressable role="button" style={styles.button} onPress={onOK}>
             <Text style={[styles.label, styles.ok]}>{ok}</Text>
           </Pressable>
         </View>

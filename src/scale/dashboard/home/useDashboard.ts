@@ -8,13 +8,14 @@ import { noop } from '@/app/utils/wrappers/noop';
 import { onAppState } from '@/platform/appState';
 import { hostOS } from '@/platform/host';
 import { APPLE_HEALTH_TOOL } from '@/scale/services/health/appleHealth';
+import { offerAppleHealth } from '@/scale/settings/offerAppleHealth';
 import { promptUserAction } from '@/screens/account/promptUserAction';
 import { loadDashboard, type Dashboard } from './loadDashboard';
 
 const OFFER_AFTER_MS = 1000;
 
 const offerExport = (): StoreOperation => (dispatch, getState) => {
-  if (hostOS() === 'ios') APPLE_HEALTH_TOOL.firstUseAppleHealth().catch(noop);
+  if (hostOS() === 'ios') APPLE_HEALTH_TOOL.firstUseAppleHealth(offerAppleHealth).catch(noop);
   else if (getState().iot.tarvel.googleFitStatus.isFirstUse)
     dispatch(navigateAction('SyncToGoogleFit'));
 };

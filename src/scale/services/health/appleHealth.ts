@@ -1,17 +1,158 @@
-import type { ScaleMonthStatistics } from '@/app/store/types/tarvel';
+import dayjs from 'dayjs';
+import { DATE_FORMAT_DAY } from '@/app/config/dateFormats';
+import { HealthKitType } from '@/app/config/healthKit';
+import { GlobalStatusCacheORM } from '@/app/db/GlobalStatusCacheORM';
+import { TarvelDataRecordsORM as Records } from '@/app/db/TarvelDataRecordsORM';
+import type { ScaleMeasurementRecord, ScaleMonthStatistics } from '@/app/store/types/tarvel';
+import { noop } from '@/app/utils/wrappers/noop';
+import { iUser } from '@/device/accessors';
+import { i18n } from '@/i18n/i18n';
+import { hostOS } from '@/platform/host';
+import { AppleHealthKit } from '@/sync/healthPlatforms/AppleHealthKit';
+import type { HealthPermissions } from '@/sync/healthPlatforms/HealthKitModule';
+import { getLastNDayMeasurement } from '../client';
+import { weighInsOf } from '../records';
+import { weighInIn } from './weighInIn';
 
-interface AppleHealthTool {
-  /** Exports the last 60 days, and answers how it went. */
-  gotoSync(): Promise<string | undefined>;
-  /** Asks what may be exported, unless the account has chosen already. */
-  firstUseAppleHealth(): Promise<void>;
-  /** Removes the samples of a weigh-in of the first month. */
-  removeData(months: ScaleMonthStatistics[], id: string): Promise<void>;
+const CHOICES = 'APPLE_HEALTH_PERMISSION_STATES';
+const DAYS = 60;
+
+/** Apple Health's status of a kind that the app may write. */
+export const ALLOWED = 2;
+/** Allowed and chosen. */
+export const EXPORTABLE = ALLOWED + 1;
+
+const kinds = [
+  { id: 'HKQuantityTypeIdentifierBodyMass', type: HealthKitType.Weight, of: 'weight', per: 1 },
+  { id: 'HKQuantityTypeIdentifierBodyMassIndex', type: HealthKitType.BMI, of: 'bmi', per: 1 },
+  {
+    id: 'HKQuantityTypeIdentifierBodyFatPercentage',
+    type: HealthKitType.BodyFatPercentage,
+    of: 'fat',
+    per: 100,
+  },
+  { id: 'HKQuantityTypeIdentifierHeartRate', type: HealthKitType.HeartRate, of: 'hr', per: 1 },
+] as const;
+
+type Kind = (typeof kinds)[number];
+export type AppleHealthKind = Kind['id'];
+/** 1 for a kind that is chosen, else 0. */
+export type AppleHealthChoices = Record<AppleHealthKind, number>;
+
+const byKind = (valueOf: (id: AppleHealthKind) => number) =>
+  Object.fromEntries(kinds.map(({ id }) => [id, valueOf(id)])) as AppleHealthChoices;
+
+async function signedIn(): Promise<string> {
+  const accountId = await iUser.accountId();
+  // The records would take an empty id for that of every account.
+  if (!accountId) throw new Error('Nobody is signed in');
+  return accountId;
 }
 
-/** Exports nothing yet. */
-export const APPLE_HEALTH_TOOL: AppleHealthTool = {
-  gotoSync: async () => undefined,
-  firstUseAppleHealth: async () => {},
-  removeData: async () => {},
+const choicesRow = (appId: string) => GlobalStatusCacheORM.GSCFindMore(appId, [CHOICES]).first;
+
+const writeChoices = (appId: string, choices: AppleHealthChoices) =>
+  GlobalStatusCacheORM.GSCUpdate({ appId, key: CHOICES, valueStr: JSON.stringify(choices) });
+
+/** Hands over the samples of each kind side by side. It fails when one kind does, but only once all have answered. */
+async function hand(
+  operation: 'saveQuantitySamples' | 'removeData',
+  which: readonly Kind[],
+  weighIns: ScaleMeasurementRecord[],
+): Promise<void> {
+  const answers = which.map(async ({ type, of, per }) => {
+    const samples = weighIns.flatMap(({ [of]: value, datetime }) =>
+      value ? [{ value: value / per, startDate: datetime, endDate: datetime }] : [],
+    );
+    if (samples.length > 0) await AppleHealthKit[operation](type, samples);
+  });
+  await Promise.allSettled(answers);
+  await Promise.all(answers);
+}
+
+let lastTurn: Promise<unknown> = Promise.resolve();
+
+/** Exports and removals run one after the other, however the one before has ended. */
+function inTurn<Answer>(work: () => Promise<Answer>): Promise<Answer> {
+  const turn = lastTurn.then(work);
+  lastTurn = turn.catch(noop);
+  return turn;
+}
+
+const unsentOf = (accountId: string) =>
+  Records.TarvelDROGetUnSyncRecoreds().rows.filter(({ appId }) => appId === accountId);
+
+const weighInOf = ({ data }: { data: string }) => JSON.parse(data) as ScaleMeasurementRecord;
+
+async function exportWeighIns(): Promise<string> {
+  const accountId = await signedIn();
+  const states = await APPLE_HEALTH_TOOL.getCombinePermissions();
+  const exportable = kinds.filter(({ id }) => states[id] === EXPORTABLE);
+  if (exportable.length === 0) return i18n.t('successful');
+
+  const today = dayjs().format(DATE_FORMAT_DAY);
+  const read = weighInsOf(await getLastNDayMeasurement(accountId, DAYS, today, 'kg', true, false));
+  if (!read) return i18n.t('outLineAlert');
+  if ((await signedIn()) !== accountId) throw new Error('Somebody else is signed in');
+
+  // A run that failed may have written some of its kinds.
+  await hand('removeData', exportable, unsentOf(accountId).map(weighInOf)).catch(noop);
+  Records.TarvelDROUpdateValues(
+    accountId,
+    read.data.flatMap((day) => day.measurements),
+  );
+  const unsent = unsentOf(accountId);
+  await hand('saveQuantitySamples', exportable, unsent.map(weighInOf));
+  Records.TarvelDROUpdateSyncStateToTrue(unsent.map(({ id }) => id));
+  return i18n.t('successful');
+}
+
+/** Copies the weigh-ins of the last 60 days to Apple Health, each once. */
+export const APPLE_HEALTH_TOOL = {
+  /** Every kind is chosen until the account has chosen otherwise. */
+  async getInitLocalPermissionRecords(): Promise<AppleHealthChoices> {
+    const accountId = await signedIn();
+    const stored = choicesRow(accountId)?.valueStr;
+    if (stored) return JSON.parse(stored) as AppleHealthChoices;
+    const all = byKind(() => 1);
+    writeChoices(accountId, all);
+    return all;
+  },
+
+  async choose(chosen: readonly AppleHealthKind[]): Promise<void> {
+    writeChoices(
+      await signedIn(),
+      byKind((id) => Number(chosen.includes(id))),
+    );
+  },
+
+  /** The phone may ask its owner first. */
+  async appleHealthPermission(): Promise<HealthPermissions> {
+    await AppleHealthKit.requestAuthorization();
+    return AppleHealthKit.getAppleHealthPermissionStatus();
+  },
+
+  /** Each kind's status plus its choice. */
+  async getCombinePermissions(): Promise<Record<AppleHealthKind, number>> {
+    const statuses = await APPLE_HEALTH_TOOL.appleHealthPermission();
+    const choices = await APPLE_HEALTH_TOOL.getInitLocalPermissionRecords();
+    return byKind((id) => (statuses[id] ?? 0) + choices[id]);
+  },
+
+  /** Has the choice offered, unless the account's choices have been read before. */
+  async firstUseAppleHealth(offer: () => void): Promise<void> {
+    if (hostOS() === 'ios' && !choicesRow(await signedIn())) offer();
+  },
+
+  /** Answers how it went, ready to be shown. It fails when a write does, and the next run makes up for that. */
+  gotoSync: (): Promise<string> => inTurn(exportWeighIns),
+
+  /** Removes the samples of a weigh-in of the first month, and keeps later runs from writing it. */
+  removeData: (months: ScaleMonthStatistics[], id: string): Promise<void> =>
+    inTurn(async () => {
+      const weighIn = weighInIn(months, id);
+      if (!id || !weighIn) return;
+      Records.TarvelDROUpdateSyncStateToTrue(Records.TarvelDROFind(id).rows.map((row) => row.id));
+      await hand('removeData', kinds, [weighIn]);
+    }),
 };

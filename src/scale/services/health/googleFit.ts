@@ -1,11 +1,24 @@
+import dayjs from 'dayjs';
 import type { ScaleMonthStatistics } from '@/app/store/types/tarvel';
+import { noop } from '@/app/utils/wrappers/noop';
+import { HealthProvider } from '@/sync/healthPlatforms/HealthProvider';
+import type { TarvelMeasurement } from '@/sync/healthPlatforms/HealthProviderModule';
+import { weighInIn } from './weighInIn';
 
-interface GoogleFitTool {
-  /** The weight in kg, the time in ms. */
-  submitData(record: { weight?: number; heartRate?: number; recordTimestamp: number }): void;
-  /** Removes the sample of a weigh-in of the first month. */
-  removeData(months: ScaleMonthStatistics[], id: string): void;
-}
+/** Nothing here is waited for or tried again: the dashboard hands its newest weigh-in over at every load. */
+export const GOOGLE_FIT_TOOL = {
+  submitData(measurement: TarvelMeasurement): void {
+    HealthProvider.submitTarvelMeasurement(measurement).catch(noop);
+  },
 
-/** Exports nothing yet. */
-export const GOOGLE_FIT_TOOL: GoogleFitTool = { submitData() {}, removeData() {} };
+  /** Removes a weigh-in of the first month. Google Fit finds it by its time. */
+  removeData(months: ScaleMonthStatistics[], id: string): void {
+    const weighIn = weighInIn(months, id);
+    if (!weighIn) return;
+    HealthProvider.deleteTarvelMeasurement({
+      weight: weighIn.weight ?? 0,
+      heartRate: weighIn.hr ?? 0,
+      recordTimestamp: dayjs(weighIn.datetime).valueOf(),
+    }).catch(noop);
+  },
+};

@@ -6,7 +6,7 @@ import { buildSettings } from '@/platform/buildSettings';
 import { hostInfo } from '@/platform/host';
 import { mixin } from '@/ui';
 import { BackAndOn, Illustration, Line, SetupPage } from '../SetupPage';
-import { CircleNumber } from './CircleNumber';
+import { CircleNumber } from '../CircleNumber';
 import { QrCode } from './QrCode';
 import { useInviting } from './useInviting';
 

@@ -8,7 +8,7 @@ import { Waiting } from '@/screens/pairing/Waiting';
 import { Icon, mixin, themes, Toast } from '@/ui';
 import { BorderedButton } from '../BorderedButton';
 import { BackAndOn, Line, SetupPage } from '../SetupPage';
-import { CircleNumber } from './CircleNumber';
+import { CircleNumber } from '../CircleNumber';
 import { QrCode } from './QrCode';
 import { useInviting } from './useInviting';
 

@@ -1,13 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import { getDeviceTypeList } from '@/device/pairing/getDeviceTypeList';
 import { i18n } from '@/i18n/i18n';
-import { AlertCardView, globalStyles, Icon, mixin, SafeAreaView, themes } from '@/ui';
+import { globalStyles, Icon, mixin, SafeAreaView } from '@/ui';
 import { PairBack } from '@/ui/basics/PairBack';
 import { DeviceTile } from '../DeviceTile';
+import { ScaleLimitCard } from '../ScaleLimitCard';
 import { nameOf, offeredProducts } from './offeredProducts';
 import { useChoice } from './useChoice';
 
@@ -52,34 +53,16 @@ export function DeviceTypes() {
           />
         ))}
       </ScrollView>
-      {isFull && (
-        <View style={StyleSheet.absoluteFill}>
-          <AlertCardView icon="warning" iconColor={themes.color.red} onOK={() => setIsFull(false)}>
-            {i18n.t('maxScalesAlert').map((text) => (
-              <Text key={text} style={styles.limit}>
-                {text}
-              </Text>
-            ))}
-          </AlertCardView>
-        </View>
-      )}
+      {isFull && <ScaleLimitCard onOK={() => setIsFull(false)} />}
     </SafeAreaView>
   );
 }
 
 const { zoom } = mixin;
-const { small } = themes.fontSize;
 
 const styles = StyleSheet.create({
   top: { position: 'relative', top: 0, paddingTop: zoom(20), paddingBottom: zoom(16) },
   nothing: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', paddingVertical: 12 },
   tile: { width: zoom(150), height: zoom(240), justifyContent: 'center' },
-  limit: {
-    ...mixin.regularFont(small),
-    lineHeight: zoom(small + 6),
-    marginTop: 14,
-    marginHorizontal: 18,
-    textAlign: 'center',
-  },
 });

@@ -1,0 +1,60 @@
+import { GlobalStatusCacheORM } from '@/app/db/GlobalStatusCacheORM';
+import { getScaleSettings, saveScaleSettings } from '@/scale/services/client';
+import { bodyOf } from '@/scale/services/records';
+import { aboutScale } from '@/scale/services/state/aboutScale';
+
+const KEY = 'TARVEL_UI_CUSTOMIZE_YOUR_SCALE';
+
+/** In the order in which the scale shows them. The weight is always shown, so the service has no key for it. */
+export const features = [
+  { name: 'weight', title: 'settingsLabel.weight', key: undefined },
+  { name: 'weightTrend', title: 'weightTrend', key: 'trend' },
+  { name: 'alias', title: 'alias', key: 'pseudonym' },
+  { name: 'BMI', title: 'BMI', key: 'bmi' },
+  { name: 'muscleMass', title: 'MuscleMass', key: 'sinew' },
+  { name: 'fatMass', title: 'FatMass', key: 'bodyfat' },
+  { name: 'boneMess', title: 'BoneMass', key: 'bone' },
+  { name: 'water', title: 'Bodywater', key: 'water' },
+  { name: 'heartRate', title: 'HeartRate', key: 'heartrate' },
+  { name: 'weather', title: 'Weather', key: 'weather' },
+] as const;
+
+type Feature = (typeof features)[number];
+
+/** 1 for a screen that is shown, else 0. */
+export type CheckboxStates = Record<Feature['name'], number>;
+
+const statesBy = (isShown: (feature: Feature) => boolean) =>
+  Object.fromEntries(features.map((one) => [one.name, Number(isShown(one))])) as CheckboxStates;
+
+const initCheckboxStates = () => statesBy(() => true);
+
+/** What the service last took from this account on this phone. */
+export function cachedStates(accountId: string): CheckboxStates {
+  const stored = accountId && GlobalStatusCacheORM.GSCFindMore(accountId, [KEY]).first?.valueStr;
+  return stored ? (JSON.parse(stored) as CheckboxStates) : initCheckboxStates();
+}
+
+/** Answers nothing when the read fails. */
+export const fetchScaleSettingsFromServer = () =>
+  aboutScale(async (_, { accountId, mac }) => {
+    const answer = await getScaleSettings(accountId, mac);
+    if (answer.code === 204) return initCheckboxStates();
+    const shown = bodyOf(answer);
+    return shown && statesBy(({ key }) => !key || shown[key] === true);
+  });
+
+/** Answers whether the service took them. */
+export const syncScaleSettingsToServer = (states: CheckboxStates) =>
+  aboutScale(async (_, { accountId, mac }) => {
+    const body = Object.fromEntries(
+      features.flatMap(({ name, key }) => (key ? [[key, states[name] === 1]] : [])),
+    );
+    if ((await saveScaleSettings(accountId, mac, body)).code !== 204) return false;
+    GlobalStatusCacheORM.GSCUpdate({
+      appId: accountId,
+      key: KEY,
+      valueStr: JSON.stringify(states),
+    });
+    return true;
+  });

@@ -1,0 +1,58 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { i18n } from '@/i18n/i18n';
+import type { ScaleResult } from '@/scale/services/link/ScaleManager';
+import { themes } from '@/ui';
+import { AlertProcessView, type AlertProcessViewProps } from '@/ui/alerts/AlertProcessView';
+import { APVNavigationStyle } from '@/ui/alerts/APVNavigationStyle';
+import { mayUseBluetooth, onScale } from '../onScale';
+
+type Step = 'explaining' | 'running' | ScaleResult;
+
+const explanation = () => [
+  // The catalogues name a wider margin than the scale has.
+  i18n.t('updateUserWeightInfo0').replace('3', '2').replace('6,5', '4,4').replace('6.5', '4.4'),
+  ...[
+    i18n.t('updateUserWeightInfo1'),
+    `1. ${i18n.t('updateUserWeightInfo2')}`,
+    `2. ${i18n.t('updateUserWeightInfo3')}`,
+  ].map((value) => ({ value, styles: styles.step })),
+];
+
+/** The card that has the scale recognise the person again. Closed while that runs, it comes back with the result. */
+export function useRecognition(): [card: ReactNode, open: () => void] {
+  const [step, setStep] = useState<Step>();
+  const close = () => setStep(undefined);
+
+  async function open() {
+    if (await mayUseBluetooth()) setStep('explaining');
+  }
+
+  async function run() {
+    if (!(await mayUseBluetooth())) return;
+    setStep('running');
+    setStep(await onScale('updateUserWeight'));
+  }
+
+  const cardAt = (at: Step): AlertProcessViewProps =>
+    typeof at === 'string'
+      ? {
+          contents: explanation(),
+          navigationStyle: APVNavigationStyle.BOTH,
+          isShowActivityIndicator: at === 'running',
+          onConfirm: () => void run(),
+        }
+      : {
+          contents: [{ value: i18n.t('user_recognition'), styles: styles.title }, at.message],
+          navigationStyle: APVNavigationStyle.CONFIRM,
+          isShowWarning: !at.success,
+          onConfirm: close,
+        };
+
+  return [step && <AlertProcessView {...cardAt(step)} onCancel={close} />, () => void open()];
+}
+
+const styles = StyleSheet.create({
+  step: { textAlign: 'left' },
+  title: { ...themes.face.Bold, fontSize: 17 },
+});
