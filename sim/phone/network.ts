@@ -36,7 +36,7 @@ export function createNetwork(
     },
     over: (send) => async (input, init) => {
       if (isOnPhone(input)) return send(input, init);
-      if (network.state === 'off') throw new TypeError('Network request failed');
+      if (network.state === 'off') throw new Error('fetch failed: the phone is offline');
       if (network.state === 'slow') await new Promise((resolve) => setTimeout(resolve, SLOW_MS));
       return send(input, init);
     },
