@@ -1,13 +1,8 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { ada, robin } from '../scenes/parts/people';
-import { startService } from '../testing/service';
+import { serviceOfTheFile } from '../testing/service';
 
-let service: Awaited<ReturnType<typeof startService>>;
-
-beforeAll(async () => {
-  service = await startService();
-});
-afterAll(() => service.close());
+const service = await serviceOfTheFile();
 
 const send = async (path: string, method: string, body?: object, token = '') => {
   const headers = { Authorization: `Bearer ${token}` };

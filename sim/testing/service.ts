@@ -1,6 +1,7 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { getRequestListener } from '@hono/node-server';
+import { afterAll } from 'vitest';
 import { createService, type SimulatedService } from '../service/createService';
 
 /** A simulated service of the test's own, at an address for `newPhone({}, address)`. */
@@ -16,4 +17,11 @@ export async function startService(): Promise<
     server.closeAllConnections();
   };
   return Object.assign(service, { address: `http://127.0.0.1:${port}`, close });
+}
+
+/** One for all the tests of a file, closed after the last. */
+export async function serviceOfTheFile() {
+  const service = await startService();
+  afterAll(service.close);
+  return service;
 }

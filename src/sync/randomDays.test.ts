@@ -1,7 +1,7 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import dayjs, { type Dayjs } from 'dayjs';
 import { HTTPException } from 'hono/http-exception';
-import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { DeviceType } from '@/app/config/DeviceType';
 import type { ProductId } from '@/app/config/productIds';
 import { SportEventType } from '@/app/config/workouts';
@@ -15,7 +15,7 @@ import { seededRandom } from '../../sim/service/seededRandom';
 import { Ledger } from '../../sim/service/tracking/Ledger';
 import { newPhone, thePhone } from '../../sim/testing/phone';
 import { Road } from '../../sim/testing/Road';
-import { startService } from '../../sim/testing/service';
+import { serviceOfTheFile } from '../../sim/testing/service';
 import { untilClosed } from '../../sim/testing/untilClosed';
 
 /** To play the days of a failure again, put SEED=… in front of the command. */
@@ -50,11 +50,7 @@ const watches: [DeviceType, productId: ProductId][] = [
 const answers: Fault['answer'][] = [409, 422, 500, 'none', 'late', 'half'];
 const { Walking, Swimming, Cycling, Climbing } = SportEventType;
 
-let service: Awaited<ReturnType<typeof startService>>;
-beforeAll(async () => {
-  service = await startService();
-});
-afterAll(() => service.close());
+const service = await serviceOfTheFile();
 afterEach(() => {
   vi.restoreAllMocks();
   vi.useRealTimers();

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { DATETYPE } from '@/app/config/activityTypes';
 import { DeviceType } from '@/app/config/DeviceType';
 import type { ProductId } from '@/app/config/productIds';
@@ -11,16 +11,12 @@ import { nightBefore } from '../../sim/devices/wearer/nightBefore';
 import { stepsInHour } from '../../sim/devices/wearer/stepsInHour';
 import { noel } from '../../sim/scenes/parts/people';
 import { newPhone, thePhone } from '../../sim/testing/phone';
-import { startService } from '../../sim/testing/service';
+import { serviceOfTheFile } from '../../sim/testing/service';
 import { loadActivity } from './home/loadActivity';
 import { loadSummary } from './summary/loadSummary';
 import { openApp } from './testing/openApp';
 
-let service: Awaited<ReturnType<typeof startService>>;
-beforeAll(async () => {
-  service = await startService();
-});
-afterAll(() => service.close());
+const service = await serviceOfTheFile();
 afterEach(async () => {
   await ble.unPair('the test is over');
   vi.useRealTimers();

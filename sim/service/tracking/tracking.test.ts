@@ -1,12 +1,8 @@
-import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { noel, robin } from '../../scenes/parts/people';
-import { startService } from '../../testing/service';
+import { serviceOfTheFile } from '../../testing/service';
 
-let service: Awaited<ReturnType<typeof startService>>;
-beforeAll(async () => {
-  service = await startService();
-});
-afterAll(() => service.close());
+const service = await serviceOfTheFile();
 beforeEach(() => {
   vi.stubEnv('TZ', 'Europe/London');
   vi.useFakeTimers({ toFake: ['Date'], now: new Date(2024, 3, 20, 20) });

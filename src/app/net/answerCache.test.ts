@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { DATETYPE } from '@/app/config/activityTypes';
 import { AppDatabase } from '@/app/db/AppDatabase';
 import { resetCache } from '@/app/db/resetCache';
@@ -6,18 +6,13 @@ import { AppStorage } from '@/app/store/AppStorage';
 import { createAppStore } from '@/app/store/createAppStore';
 import { prepareDatabase } from '@/platform/sqlite';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
-import { startService } from '../../../sim/testing/service';
+import { serviceOfTheFile } from '../../../sim/testing/service';
 import { RELY_CACHE, request, type RequestOptions } from './request';
 
 const day = new Date(2024, 2, 5, 12);
 const midnight = Date.UTC(2024, 2, 5);
 
-let service: Awaited<ReturnType<typeof startService>>;
-
-beforeAll(async () => {
-  service = await startService();
-});
-afterAll(() => service.close());
+const service = await serviceOfTheFile();
 
 beforeEach(async () => {
   service.reset();

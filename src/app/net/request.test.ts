@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { FileLogger } from '@/app/log/FileLogger';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { createAppStore } from '@/app/store/createAppStore';
@@ -7,18 +7,13 @@ import { buildSettings } from '@/platform/buildSettings';
 import { robin } from '../../../sim/scenes/parts/people';
 import type { Fault } from '../../../sim/service/faults';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
-import { startService } from '../../../sim/testing/service';
+import { serviceOfTheFile } from '../../../sim/testing/service';
 import { HttpNoRepeatRequest } from './HttpNoRepeatRequest';
 import { ICustomRequest } from './ICustomRequest';
 import { request, type RequestOptions } from './request';
 
-let service: Awaited<ReturnType<typeof startService>>;
+const service = await serviceOfTheFile();
 let store: ReturnType<typeof createAppStore>['store'];
-
-beforeAll(async () => {
-  service = await startService();
-});
-afterAll(() => service.close());
 
 beforeEach(() => {
   service.reset();

@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { AppActions } from '@/app/store/actions/AppActions';
 import type { DeviceInformation } from '@/app/store/types/local';
 import type { WearableDevice } from '@/app/store/types/WearableDevice';
@@ -8,20 +8,16 @@ import { appWithoutScreens } from '@/services/account/testing/appWithoutScreens'
 import { ada, noel, robin, type Person } from '../../../sim/scenes/parts/people';
 import type { Fault } from '../../../sim/service/faults';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
-import { startService } from '../../../sim/testing/service';
+import { serviceOfTheFile } from '../../../sim/testing/service';
 import { deleteDeviceAction } from './deleteDeviceAction';
 import { switchDeleteMode } from './deleteModes';
 import { getDeviceTypeList } from './getDeviceTypeList';
 import { pairDeviceAction } from './pairDeviceAction';
 import { updateCurrentInstalledFirmwares } from './pairingService';
 
-let service: Awaited<ReturnType<typeof startService>>;
+const service = await serviceOfTheFile();
 let app: ReturnType<typeof appWithoutScreens>;
 
-beforeAll(async () => {
-  service = await startService();
-});
-afterAll(() => service.close());
 beforeEach(() => {
   service.reset();
   newPhone({}, service.address);

@@ -3,7 +3,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { AppConstants } from '@/app/config/AppConstants';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { emailAuthAction } from '@/services/account/signIn/emailAuthAction';
@@ -12,7 +12,7 @@ import { AlertProvider } from '@/ui/alerts/AlertProvider';
 import { OverlayHost } from '@/ui/overlays/OverlayHost';
 import { robin } from '../../../sim/scenes/parts/people';
 import { newPhone } from '../../../sim/testing/phone';
-import { startService } from '../../../sim/testing/service';
+import { serviceOfTheFile } from '../../../sim/testing/service';
 import { ChangePasswordSuccess } from './prompts/ChangePasswordSuccess/ChangePasswordSuccess';
 import { CommonAlertPage } from './prompts/CommonAlertPage/CommonAlertPage';
 import { Distance } from './goals/Distance/Distance';
@@ -21,13 +21,9 @@ import { Login } from './signIn/Login/Login';
 import { RegProgressBar } from './RegProgressBar';
 import { Weight } from './profile/Weight/Weight';
 
-let service: Awaited<ReturnType<typeof startService>>;
+const service = await serviceOfTheFile();
 let app: ReturnType<typeof appWithoutScreens>;
 
-beforeAll(async () => {
-  service = await startService();
-});
-afterAll(() => service.close());
 beforeEach(() => {
   service.reset();
   newPhone({}, service.address);

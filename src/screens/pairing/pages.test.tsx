@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, within } from '@testing-library/react';
-import { afterAll, beforeAll, beforeEach, describe, expect, it, test, vi } from 'vitest';
+import { beforeEach, describe, expect, it, test, vi } from 'vitest';
 import { AppActions } from '@/app/store/actions/AppActions';
 import type { CurrentDevice, WearableDevice } from '@/app/store/types/WearableDevice';
 import { appWithoutScreens } from '@/services/account/testing/appWithoutScreens';
@@ -7,19 +7,15 @@ import { alertState } from '@/ui/alerts/alertState';
 import { noel, robin, type Person } from '../../../sim/scenes/parts/people';
 import { area as scaleArea } from '../../../sim/service/areas/scale';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
-import { startService } from '../../../sim/testing/service';
+import { serviceOfTheFile } from '../../../sim/testing/service';
 import { emailAuthAction } from '@/services/account/signIn/emailAuthAction';
 import { DeviceTypes } from './DeviceTypes/DeviceTypes';
 import { SettingDevice } from './SettingDevice/SettingDevice';
 import { press, showPage } from './testing/showPage';
 
-let service: Awaited<ReturnType<typeof startService>>;
+const service = await serviceOfTheFile();
 let app: ReturnType<typeof appWithoutScreens>;
 
-beforeAll(async () => {
-  service = await startService();
-});
-afterAll(() => service.close());
 beforeEach(() => {
   service.reset();
   newPhone({}, service.address);

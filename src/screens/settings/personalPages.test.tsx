@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { WatchDateFormat } from '@/app/config/dateOrders';
 import { DeviceType } from '@/app/config/DeviceType';
 import { AppDatabase } from '@/app/db/AppDatabase';
@@ -21,20 +21,16 @@ import { updateLocalProfiles } from '@/services/account/profile/updateLocalProfi
 import { unauthorizedAction } from '@/services/account/signOut';
 import { robin } from '../../../sim/scenes/parts/people';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
-import { startService } from '../../../sim/testing/service';
+import { serviceOfTheFile } from '../../../sim/testing/service';
 import { Logout, LogoutWithMessage } from './Logout';
 import { Settings, SettingsEarBuds } from './Settings';
 import { found, named, press, turn } from './testing/fingers';
 
 const { Halvo, Corvik3, Oryne, Virell, VirellPlus } = DeviceType;
 
-let service: Awaited<ReturnType<typeof startService>>;
+const service = await serviceOfTheFile();
 let store: AppStore;
 
-beforeAll(async () => {
-  service = await startService();
-});
-afterAll(() => service.close());
 beforeEach(() => {
   service.reset();
   newPhone({}, service.address);

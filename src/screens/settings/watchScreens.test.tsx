@@ -1,5 +1,5 @@
 import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { afterAll, afterEach, beforeAll, describe, expect, test } from 'vitest';
+import { afterEach, describe, expect, test } from 'vitest';
 import { RemindAppItem } from '@/app/config/notifications';
 import { AdjustMode, AutoAdjustTimeResult } from '@/app/config/watchAnswers';
 import { NavigationHelper } from '@/app/navigation/NavigationHelper';
@@ -13,7 +13,7 @@ import type { PhotoCamera } from '../../../sim/phone/modules/photoCamera';
 import type { PhotoLibrary } from '../../../sim/phone/modules/photoLibrary';
 import { sceneNamed } from '../../../sim/scenes/Scene';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
-import { startService } from '../../../sim/testing/service';
+import { serviceOfTheFile } from '../../../sim/testing/service';
 import { hasCustomButtons } from './CustomWatchButtons/hasCustomButtons';
 import { refusalOf, withoutEmoji } from './PresetAnswers/answerRules';
 import { found, isOn, named, press, settled, turn } from './testing/fingers';
@@ -22,11 +22,7 @@ configure({ asyncUtilTimeout: 10_000 });
 
 const nodeTimers = { setTimeout, clearTimeout, setInterval, clearInterval };
 
-let service: Awaited<ReturnType<typeof startService>>;
-beforeAll(async () => {
-  service = await startService();
-});
-afterAll(() => service.close());
+const service = await serviceOfTheFile();
 afterEach(() => ble.unPair('the test is over'));
 
 /** The settings of the app, once the scene's watch has connected and was synced. */

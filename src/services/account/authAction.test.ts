@@ -1,23 +1,19 @@
 // @vitest-environment jsdom
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { credentials } from '@/app/store/credentials';
 import type { Phone } from '../../../sim/phone/Phone';
 import { noel, robin } from '../../../sim/scenes/parts/people';
 import { sceneNamed } from '../../../sim/scenes/Scene';
 import { newPhone } from '../../../sim/testing/phone';
-import { startService } from '../../../sim/testing/service';
+import { serviceOfTheFile } from '../../../sim/testing/service';
 import { authAction } from './authAction';
 import { registerProfileAction } from './profile/registerProfileAction';
 import { emailAuthAction } from './signIn/emailAuthAction';
 import { emailRegisterAction } from './signIn/emailRegisterAction';
 import { appWithoutScreens } from './testing/appWithoutScreens';
 
-let service: Awaited<ReturnType<typeof startService>>;
-beforeAll(async () => {
-  service = await startService();
-});
-afterAll(() => service.close());
+const service = await serviceOfTheFile();
 
 async function startIn(scene: string, change: (phone: Phone) => void = () => {}) {
   const chosen = sceneNamed(scene);

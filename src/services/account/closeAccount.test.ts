@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { AppConfig } from '@/app/store/AppConfig';
 import { AppStorage } from '@/app/store/AppStorage';
@@ -7,19 +7,15 @@ import { credentials } from '@/app/store/credentials';
 import { HealthProData } from '@/sync/today/HealthProData';
 import { robin } from '../../../sim/scenes/parts/people';
 import { newPhone } from '../../../sim/testing/phone';
-import { startService } from '../../../sim/testing/service';
+import { serviceOfTheFile } from '../../../sim/testing/service';
 import { closeAccountAction } from './closeAccountAction';
 import { emailAuthAction } from './signIn/emailAuthAction';
 import { unauthorizedAction } from './signOut';
 import { appWithoutScreens } from './testing/appWithoutScreens';
 
-let service: Awaited<ReturnType<typeof startService>>;
+const service = await serviceOfTheFile();
 let app: ReturnType<typeof appWithoutScreens>;
 
-beforeAll(async () => {
-  service = await startService();
-});
-afterAll(() => service.close());
 beforeEach(async () => {
   service.reset();
   newPhone({}, service.address);

@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { FileLogger } from '@/app/log/FileLogger';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { AppConfig } from '@/app/store/AppConfig';
@@ -18,7 +18,7 @@ import {
   type SocialService,
 } from '../../../sim/scenes/parts/socialAccounts';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
-import { startService } from '../../../sim/testing/service';
+import { serviceOfTheFile } from '../../../sim/testing/service';
 import { migrationCode } from './migration/migrationRequests';
 import { changePassword } from './profile/changePassword';
 import { registerProfileAction } from './profile/registerProfileAction';
@@ -33,11 +33,7 @@ import { unauthorizedAction } from './signOut';
 import { storeNewTokenFromWebView } from './storeNewTokenFromWebView';
 import { appWithoutScreens } from './testing/appWithoutScreens';
 
-let service: Awaited<ReturnType<typeof startService>>;
-beforeAll(async () => {
-  service = await startService();
-});
-afterAll(() => service.close());
+const service = await serviceOfTheFile();
 
 test('tokens, passwords and codes lie in the keychain and nowhere else', async () => {
   const { disk, push, dialogs } = newPhone({ os: 'ios' }, service.address);

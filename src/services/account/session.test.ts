@@ -1,22 +1,18 @@
 // @vitest-environment jsdom
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { request } from '@/app/net/request';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { credentials } from '@/app/store/credentials';
 import { ada, robin, type Person } from '../../../sim/scenes/parts/people';
 import { newPhone } from '../../../sim/testing/phone';
-import { startService } from '../../../sim/testing/service';
+import { serviceOfTheFile } from '../../../sim/testing/service';
 import { emailAuthAction } from './signIn/emailAuthAction';
 import { unauthorizedAction } from './signOut';
 import { appWithoutScreens } from './testing/appWithoutScreens';
 
-let service: Awaited<ReturnType<typeof startService>>;
+const service = await serviceOfTheFile();
 let app: ReturnType<typeof appWithoutScreens>;
 
-beforeAll(async () => {
-  service = await startService();
-});
-afterAll(() => service.close());
 beforeEach(() => {
   service.reset();
   newPhone({}, service.address);

@@ -1,16 +1,12 @@
 import { zipSync } from 'fflate';
-import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import type { Fault } from '../../../sim/service/faults';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
-import { startService } from '../../../sim/testing/service';
+import { serviceOfTheFile } from '../../../sim/testing/service';
 import { downloadFirmware } from './downloadFirmware';
 import { asLink, checksum, compressed } from './testing/smallPackage';
 
-let service: Awaited<ReturnType<typeof startService>>;
-beforeAll(async () => {
-  service = await startService();
-});
-afterAll(() => service.close());
+const service = await serviceOfTheFile();
 beforeEach(() => {
   service.reset();
   newPhone({}, service.address);

@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { setupQueue } from '@/app/calls/queue';
 import type { ProductId } from '@/app/config/productIds';
 import { FotaEventType } from '@/app/config/watchAnswers';
@@ -9,17 +9,13 @@ import { ada, robin } from '../../../sim/scenes/parts/people';
 import { area as firmwareArea } from '../../../sim/service/areas/firmware';
 import { area as pairingArea } from '../../../sim/service/areas/pairing';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
-import { startService } from '../../../sim/testing/service';
+import { serviceOfTheFile } from '../../../sim/testing/service';
 import { checkFotaVersion } from './checkFotaVersion';
 import { getOryneFirmwareVersion, updateOryneFirmwareVersion } from './firmwareService';
 import { fota } from './fota';
 import { checkHalvoVersion, isSeniorVersion } from './handAdjustment';
 
-let service: Awaited<ReturnType<typeof startService>>;
-beforeAll(async () => {
-  service = await startService();
-});
-afterAll(() => service.close());
+const service = await serviceOfTheFile();
 beforeEach(() => {
   service.reset();
   newPhone({}, service.address);

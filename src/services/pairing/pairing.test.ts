@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { NavigationHelper } from '@/app/navigation/NavigationHelper';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { AppStorage } from '@/app/store/AppStorage';
@@ -12,18 +12,14 @@ import { noel } from '../../../sim/scenes/parts/people';
 import { area as firmwareArea } from '../../../sim/service/areas/firmware';
 import { area as pairingArea } from '../../../sim/service/areas/pairing';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
-import { startService } from '../../../sim/testing/service';
+import { serviceOfTheFile } from '../../../sim/testing/service';
 import { dropLeftPairing } from './dropLeftPairing';
 import { pairDevice } from './pairDevice';
 import { settleRegistrations } from './settleRegistrations';
 
-let service: Awaited<ReturnType<typeof startService>>;
+const service = await serviceOfTheFile();
 let app: Awaited<ReturnType<typeof openApp>>;
 
-beforeAll(async () => {
-  service = await startService();
-});
-afterAll(() => service.close());
 beforeEach(async () => {
   service.reset();
   service.production.of(firmwareArea).latest.clear();

@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { ActivityHistoryORM } from '@/app/db/ActivityHistoryORM';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { ble } from '@/device/ble';
@@ -11,14 +11,10 @@ import type { Mishap } from '../../../sim/devices/Manners';
 import { noel } from '../../../sim/scenes/parts/people';
 import { area as tracking } from '../../../sim/service/areas/tracking';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
-import { startService } from '../../../sim/testing/service';
+import { serviceOfTheFile } from '../../../sim/testing/service';
 import { resetWatch } from './resetWatch';
 
-let service: Awaited<ReturnType<typeof startService>>;
-beforeAll(async () => {
-  service = await startService();
-});
-afterAll(() => service.close());
+const service = await serviceOfTheFile();
 beforeEach(() => {
   service.reset();
   newPhone({}, service.address);

@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { DeviceType } from '@/app/config/DeviceType';
 import { WeatherType } from '@/app/config/WeatherType';
 import { FileLogger } from '@/app/log/FileLogger';
@@ -14,7 +14,7 @@ import { positionOf } from '../../../sim/phone/modules/position';
 import { outsideKeys } from '../../../sim/phone/settings';
 import type { Fault } from '../../../sim/service/faults';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
-import { startService } from '../../../sim/testing/service';
+import { serviceOfTheFile } from '../../../sim/testing/service';
 import { unauthorizedAction } from '../account/signOut';
 import { searchBaidu, searchGoogle } from '../places/citySearch';
 import { getLongitudeAndLatitude } from '../places/position';
@@ -23,13 +23,9 @@ import { chooseCityAction, weatherAction } from './weatherAction';
 
 const { CLEAR, CLOUDY, DAY_PARTLY_CLOUDY, DRIZZLE, NIGHT_PARTLY_CLOUDY, SUNNY } = WeatherType;
 
-let service: Awaited<ReturnType<typeof startService>>;
+const service = await serviceOfTheFile();
 let store: AppStore;
 
-beforeAll(async () => {
-  service = await startService();
-});
-afterAll(() => service.close());
 beforeEach(async () => {
   service.reset();
   newPhone({}, service.address).permissions.ask('location');

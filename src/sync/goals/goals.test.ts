@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
-import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { DATETYPE } from '@/app/config/activityTypes';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { noel } from '../../../sim/scenes/parts/people';
 import { newPhone } from '../../../sim/testing/phone';
-import { startService } from '../../../sim/testing/service';
+import { serviceOfTheFile } from '../../../sim/testing/service';
 import { openApp } from '../testing/openApp';
 import { extractGoals } from './extractGoals';
 import { syncAllGoals, syncSingleGoal } from './submitGoals';
@@ -12,11 +12,7 @@ import { syncAllGoals, syncSingleGoal } from './submitGoals';
 const { DAY, WEEK, MONTH } = DATETYPE;
 
 let app: Awaited<ReturnType<typeof openApp>>;
-let service: Awaited<ReturnType<typeof startService>>;
-beforeAll(async () => {
-  service = await startService();
-});
-afterAll(() => service.close());
+const service = await serviceOfTheFile();
 beforeEach(async () => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date('2024-03-06T10:00') });
   service.reset();

@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
-import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { DATETYPE, type DateType } from '@/app/config/activityTypes';
 import type { ProductId } from '@/app/config/productIds';
 import { ActivityHistoryORM, type ActivitySample } from '@/app/db/ActivityHistoryORM';
 import { RealtimeActivityCacheORM } from '@/app/db/RealtimeActivityCacheORM';
 import { noel } from '../../../sim/scenes/parts/people';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
-import { startService } from '../../../sim/testing/service';
+import { serviceOfTheFile } from '../../../sim/testing/service';
 import { openApp } from '../testing/openApp';
 import { isFinishAllPostTasks } from '../uploads/postTasks';
 import { requestUpload } from '../uploads/requestUpload';
@@ -18,11 +18,7 @@ import { refreshHomeUI } from './refreshHomeUI';
 const { DAY, WEEK, MONTH } = DATETYPE;
 
 let app: Awaited<ReturnType<typeof openApp>>;
-let service: Awaited<ReturnType<typeof startService>>;
-beforeAll(async () => {
-  service = await startService();
-});
-afterAll(() => service.close());
+const service = await serviceOfTheFile();
 afterEach(() => {
   vi.useRealTimers();
   vi.unstubAllEnvs();

@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { HealthKitType } from '@/app/config/healthKit';
 import { SleepState } from '@/app/config/SleepState';
 import { SleepDashelORM } from '@/app/db/SleepDashelORM';
@@ -8,7 +8,7 @@ import type { HealthEntry } from '../../../sim/phone/modules/healthKit';
 import { noel } from '../../../sim/scenes/parts/people';
 import { area as sleep } from '../../../sim/service/areas/sleep';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
-import { startService } from '../../../sim/testing/service';
+import { serviceOfTheFile } from '../../../sim/testing/service';
 import { AppleHealthKit } from '../healthPlatforms/AppleHealthKit';
 import { openApp } from '../testing/openApp';
 import { sleepHistoryListener } from './sleepHistoryListener';
@@ -48,11 +48,7 @@ test('a start and an end at one time are half a second apart', () => {
   expect(Date.parse(end?.date ?? '') - Date.parse(start?.date ?? '')).toBe(500);
 });
 
-let service: Awaited<ReturnType<typeof startService>>;
-beforeAll(async () => {
-  service = await startService();
-});
-afterAll(() => service.close());
+const service = await serviceOfTheFile();
 afterEach(() => vi.useRealTimers());
 beforeEach(async () => {
   service.reset();

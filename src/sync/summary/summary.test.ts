@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { ACTTYPE, DATETYPE, type ActivityName, type DateType } from '@/app/config/activityTypes';
 import type { ProductId } from '@/app/config/productIds';
 import { needs } from '@/app/needs';
@@ -11,7 +11,7 @@ import { area as sleep } from '../../../sim/service/areas/sleep';
 import { area as tracking } from '../../../sim/service/areas/tracking';
 import { wallTime } from '../../../sim/service/tracking/wallTime';
 import { newPhone } from '../../../sim/testing/phone';
-import { startService } from '../../../sim/testing/service';
+import { serviceOfTheFile } from '../../../sim/testing/service';
 import { openApp } from '../testing/openApp';
 import { loadSummary } from './loadSummary';
 
@@ -19,12 +19,8 @@ const { STEPS, DISTANCE, HRATE, BODY_TEMPERATURE, SLEEP } = ACTTYPE;
 const { DAY, WEEK, MONTH } = DATETYPE;
 
 let app: Awaited<ReturnType<typeof openApp>>;
-let service: Awaited<ReturnType<typeof startService>>;
+const service = await serviceOfTheFile();
 let said: string[];
-beforeAll(async () => {
-  service = await startService();
-});
-afterAll(() => service.close());
 afterEach(() => {
   vi.restoreAllMocks();
   vi.useRealTimers();

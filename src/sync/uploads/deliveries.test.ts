@@ -1,5 +1,5 @@
 import { setTimeout as pause } from 'node:timers/promises';
-import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { DeviceType } from '@/app/config/DeviceType';
 import { ble } from '@/device/ble';
 import { iUser } from '@/device/accessors';
@@ -8,16 +8,12 @@ import { noel } from '../../../sim/scenes/parts/people';
 import { area as tracking } from '../../../sim/service/areas/tracking';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
 import { Road } from '../../../sim/testing/Road';
-import { startService } from '../../../sim/testing/service';
+import { serviceOfTheFile } from '../../../sim/testing/service';
 import { bodyTemperatureListener } from '../listeners/bodyTemperatureListener';
 import { openApp } from '../testing/openApp';
 import { isFinishAllPostTasks } from './postTasks';
 
-let service: Awaited<ReturnType<typeof startService>>;
-beforeAll(async () => {
-  service = await startService();
-});
-afterAll(() => service.close());
+const service = await serviceOfTheFile();
 beforeEach(() => {
   service.reset();
   newPhone({}, service.address).devices.pace = 0;

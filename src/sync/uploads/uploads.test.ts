@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { ActivityHistoryORM } from '@/app/db/ActivityHistoryORM';
 import { ActivityHistoryStatusORM } from '@/app/db/ActivityHistoryStatusORM';
 import { ada, noel } from '../../../sim/scenes/parts/people';
@@ -6,7 +6,7 @@ import { area as tracking } from '../../../sim/service/areas/tracking';
 import type { Fault } from '../../../sim/service/faults';
 import { refusal } from '../../../sim/service/Site';
 import { newPhone } from '../../../sim/testing/phone';
-import { startService } from '../../../sim/testing/service';
+import { serviceOfTheFile } from '../../../sim/testing/service';
 import { openApp } from '../testing/openApp';
 import { doNextSyncPostTask, isFinishAllPostTasks, requestSyncPostTask } from './postTasks';
 import { ActivityPost } from './ActivityPost';
@@ -15,11 +15,7 @@ import { PostCode } from './PostResult';
 import { requestUpload } from './requestUpload';
 
 let app: Awaited<ReturnType<typeof openApp>>;
-let service: Awaited<ReturnType<typeof startService>>;
-beforeAll(async () => {
-  service = await startService();
-});
-afterAll(() => service.close());
+const service = await serviceOfTheFile();
 
 const MINUTE = 60_000;
 const now = Date.now();

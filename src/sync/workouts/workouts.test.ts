@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { SportEventType, StravaSportType } from '@/app/config/workouts';
 import { SportSourceORM } from '@/app/db';
 import { AppActions } from '@/app/store/actions/AppActions';
@@ -8,19 +8,15 @@ import { workoutRecord } from '../../../sim/devices/wearer/workoutRecord';
 import { ada, robin, type Person } from '../../../sim/scenes/parts/people';
 import { answerFor } from '../../../sim/testing/answerFor';
 import { newPhone } from '../../../sim/testing/phone';
-import { startService } from '../../../sim/testing/service';
+import { serviceOfTheFile } from '../../../sim/testing/service';
 import { openApp } from '../testing/openApp';
 import { loadSportsDetails } from './loadSportsDetails';
 import { loadSportsList } from './loadSportsList';
 import { sportSourceListener } from './sportSourceListener';
 
-let service: Awaited<ReturnType<typeof startService>>;
+const service = await serviceOfTheFile();
 let store: Awaited<ReturnType<typeof openApp>>;
 
-beforeAll(async () => {
-  service = await startService();
-});
-afterAll(() => service.close());
 beforeEach(async () => {
   service.reset();
   newPhone({}, service.address);

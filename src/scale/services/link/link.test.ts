@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { SmartHomeConnectState } from '@/app/config/scaleLink';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { i18n } from '@/i18n/i18n';
@@ -11,16 +11,12 @@ import { area as scales } from '../../../../sim/service/areas/scale';
 import { area as weighIns } from '../../../../sim/service/areas/weighIns';
 import { thePhone } from '../../../../sim/testing/phone';
 import { enterScene } from '../../../../sim/testing/scene';
-import { startService } from '../../../../sim/testing/service';
+import { serviceOfTheFile } from '../../../../sim/testing/service';
 import { clearTarvelInfos, storeTarvelDeviceInfo } from '../state/writers';
 import { ScaleManager } from './ScaleManager';
 import { SmartHomeEvent } from './SmartHomeEvent';
 
-let service: Awaited<ReturnType<typeof startService>>;
-beforeAll(async () => {
-  service = await startService();
-});
-afterAll(() => service.close());
+const service = await serviceOfTheFile();
 afterEach(() => vi.useRealTimers());
 
 async function start(scene = 'scale') {

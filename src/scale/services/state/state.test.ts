@@ -1,23 +1,19 @@
 // @vitest-environment jsdom
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { appWithoutScreens } from '@/services/account/testing/appWithoutScreens';
 import { club, family } from '../../../../sim/scenes/parts/households';
 import { robin } from '../../../../sim/scenes/parts/people';
 import { area as weighIns } from '../../../../sim/service/areas/weighIns';
 import { enterScene } from '../../../../sim/testing/scene';
-import { startService } from '../../../../sim/testing/service';
+import { serviceOfTheFile } from '../../../../sim/testing/service';
 import { getCurrentDeviceAction, getStoredDeviceDetailsAction } from './currentScale';
 import { acceptInvitationAction } from './invitations';
 import { getMeasurementActionForAYearAction, getMonthlyMeasurementsAction } from './measurements';
 import { getTarvelSoundStatusAction, updateDeviceNameAction } from './settings';
 import { clearTarvelInfos, storeTarvelDeviceInfo, storeTarvelUserInfo } from './writers';
 
-let service: Awaited<ReturnType<typeof startService>>;
-beforeAll(async () => {
-  service = await startService();
-});
-afterAll(() => service.close());
+const service = await serviceOfTheFile();
 
 const mac = family.scale.macAddress;
 

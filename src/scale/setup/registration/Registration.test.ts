@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { SmartHomeScaleConfigProtocol } from '@/scale/services/link/protocols';
 import { storeTarvelUserInfo, storeTarvelWifiInfo } from '@/scale/services/state/writers';
 import { appWithoutScreens } from '@/services/account/testing/appWithoutScreens';
@@ -7,14 +7,10 @@ import { family, unboxed, type Household } from '../../../../sim/scenes/parts/ho
 import type { Fault } from '../../../../sim/service/faults';
 import { thePhone } from '../../../../sim/testing/phone';
 import { enterScene } from '../../../../sim/testing/scene';
-import { startService } from '../../../../sim/testing/service';
+import { serviceOfTheFile } from '../../../../sim/testing/service';
 import { Registration, type Outcome } from './Registration';
 
-let service: Awaited<ReturnType<typeof startService>>;
-beforeAll(async () => {
-  service = await startService();
-});
-afterAll(() => service.close());
+const service = await serviceOfTheFile();
 afterEach(() => {
   vi.useRealTimers();
   vi.restoreAllMocks();

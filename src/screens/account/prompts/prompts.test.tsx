@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { AppStorage } from '@/app/store/AppStorage';
 import { stateStore } from '@/app/store/stateStore';
@@ -9,17 +9,13 @@ import { appWithoutScreens } from '@/services/account/testing/appWithoutScreens'
 import { OverlayHost } from '@/ui';
 import { noel, robin, type Person } from '../../../../sim/scenes/parts/people';
 import { newPhone, thePhone } from '../../../../sim/testing/phone';
-import { startService } from '../../../../sim/testing/service';
+import { serviceOfTheFile } from '../../../../sim/testing/service';
 import { promptUserAction } from '../promptUserAction';
 import { AppRating } from './AppRating';
 
-let service: Awaited<ReturnType<typeof startService>>;
+const service = await serviceOfTheFile();
 let app: ReturnType<typeof appWithoutScreens>;
 
-beforeAll(async () => {
-  service = await startService();
-});
-afterAll(() => service.close());
 beforeEach(() => {
   service.reset();
   newPhone({}, service.address);

@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { DeviceType } from '@/app/config/DeviceType';
 import type { ProductId } from '@/app/config/productIds';
 import { AppActions } from '@/app/store/actions/AppActions';
@@ -6,14 +6,10 @@ import { ble } from '@/device/ble';
 import { openApp } from '@/sync/testing/openApp';
 import { robin } from '../../../../sim/scenes/parts/people';
 import { newPhone, thePhone } from '../../../../sim/testing/phone';
-import { startService } from '../../../../sim/testing/service';
+import { serviceOfTheFile } from '../../../../sim/testing/service';
 import { syncNow } from './syncNow';
 
-let service: Awaited<ReturnType<typeof startService>>;
-beforeAll(async () => {
-  service = await startService();
-});
-afterAll(() => service.close());
+const service = await serviceOfTheFile();
 beforeEach(() => {
   service.reset();
   newPhone({}, service.address);

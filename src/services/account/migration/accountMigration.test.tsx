@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import type { ProductId } from '@/app/config/productIds';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { OverlayHost } from '@/ui/overlays/OverlayHost';
 import { lea } from '../../../../sim/scenes/parts/people';
 import { newPhone, thePhone } from '../../../../sim/testing/phone';
-import { startService } from '../../../../sim/testing/service';
+import { serviceOfTheFile } from '../../../../sim/testing/service';
 import { facebookAuthAction } from '../signIn/facebookAuthAction';
 import { googleAuthAction } from '../signIn/googleAuthAction';
 import { loginType } from '../signIn/loginType';
@@ -19,13 +19,9 @@ import {
 import { accountMigrationGetMigrationInfo } from './migrationInfo';
 import { MigrationOverlay } from './MigrationOverlay';
 
-let service: Awaited<ReturnType<typeof startService>>;
+const service = await serviceOfTheFile();
 let app: ReturnType<typeof appWithoutScreens>;
 
-beforeAll(async () => {
-  service = await startService();
-});
-afterAll(() => service.close());
 beforeEach(() => {
   service.reset();
   newPhone({}, service.address);

@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { AppConstants } from '@/app/config/AppConstants';
 import { AppActions } from '@/app/store/actions/AppActions';
 import type { LocalProfile } from '@/app/store/types/local';
@@ -7,7 +7,7 @@ import { ble } from '@/device/ble';
 import { ada, noel, robin, type Person } from '../../../../sim/scenes/parts/people';
 import type { Fault } from '../../../../sim/service/faults';
 import { newPhone, thePhone } from '../../../../sim/testing/phone';
-import { startService } from '../../../../sim/testing/service';
+import { serviceOfTheFile } from '../../../../sim/testing/service';
 import { checkEmailAvailability } from '../client/accountRequests';
 import { emailAuthAction } from '../signIn/emailAuthAction';
 import { emailRegisterAction } from '../signIn/emailRegisterAction';
@@ -20,13 +20,9 @@ import { updateProfileUnit } from './measures';
 import { registerProfileAction } from './registerProfileAction';
 import { updateProfile, type ProfileChange } from './updateProfile';
 
-let service: Awaited<ReturnType<typeof startService>>;
+const service = await serviceOfTheFile();
 let app: ReturnType<typeof appWithoutScreens>;
 
-beforeAll(async () => {
-  service = await startService();
-});
-afterAll(() => service.close());
 beforeEach(() => {
   service.reset();
   newPhone({}, service.address);

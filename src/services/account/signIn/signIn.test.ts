@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { AppConfig } from '@/app/store/AppConfig';
 import { credentials } from '@/app/store/credentials';
@@ -8,7 +8,7 @@ import type { HostOS } from '@/platform/phonePort';
 import { ada, lea, noel, robin } from '../../../../sim/scenes/parts/people';
 import type { Fault } from '../../../../sim/service/faults';
 import { newPhone, thePhone } from '../../../../sim/testing/phone';
-import { startService } from '../../../../sim/testing/service';
+import { serviceOfTheFile } from '../../../../sim/testing/service';
 import { deleteAccountAction, unauthorizedAction } from '../signOut';
 import { appWithoutScreens } from '../testing/appWithoutScreens';
 import { appleAuthAction } from './appleAuthAction';
@@ -19,13 +19,8 @@ import { googleAuthAction } from './googleAuthAction';
 import { loginType, type LoginType } from './loginType';
 import { twitterAuthAction } from './twitterAuthAction';
 
-let service: Awaited<ReturnType<typeof startService>>;
+const service = await serviceOfTheFile();
 let app: ReturnType<typeof appWithoutScreens>;
-
-beforeAll(async () => {
-  service = await startService();
-});
-afterAll(() => service.close());
 
 function start(os: HostOS = 'android') {
   newPhone({ os }, service.address);

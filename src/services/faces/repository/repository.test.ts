@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { WidgetType } from '@/app/config/faceWidgets';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { ble } from '@/device/ble';
@@ -9,16 +9,12 @@ import { fromBase64, toBase64, toPng } from '../../../../sim/bitmaps/formats';
 import { facePath } from '../../../../sim/phone/modules/fileUtils';
 import { noel } from '../../../../sim/scenes/parts/people';
 import { newPhone, thePhone } from '../../../../sim/testing/phone';
-import { startService } from '../../../../sim/testing/service';
+import { serviceOfTheFile } from '../../../../sim/testing/service';
 import { folderOf } from './FileUtils';
 import { getThumbnails } from './thumbnailActions';
 import { openRepository, WatchFaceUtil } from './WatchFaceUtil';
 
-let service: Awaited<ReturnType<typeof startService>>;
-beforeAll(async () => {
-  service = await startService();
-});
-afterAll(() => service.close());
+const service = await serviceOfTheFile();
 afterEach(async () => {
   vi.useRealTimers();
   await ble.unPair('the test is over');
