@@ -1,0 +1,27 @@
+import type { HowItDiffers } from '../HowItDiffers';
+
+export const differences: HowItDiffers = {
+  keys: 763,
+  lacking: `selectProductCategory, dontHaveQuillmorDevice, buyNow, PERMISSION_TIP,
+    SELECT_MY_ORYNE, SELECT_MY_WATCH, orynePairInstructionLabels,
+    orynePairInstructionTitle0, orynePairInstructionTitle1, crazyValueWarning,
+    regProgressBarEbrolt, pairEbrolt, ebroltTips, ebroltPairing, ebroltPairFailedReason,
+    ebroltConfirmTips, ebroltCalibrationSteps, ebroltCalibrationText1,
+    ebroltCalibrationText2, ebroltCalibrationText3, ebroltCalibrationSuccess,
+    calibrationInProgress, successfulCalibration, calibrationFailedTitle,
+    calibrationFailedHint, ebroltTutorial, ebroltDashboardLabel, BLEPublicDesc, quendo,
+    ebroltFirmwareDownloadMsg, ebroltFirmwareUpgrdeingMsg, uvSanitizer, units, water,
+    temperature, screen, brightness, timeformat, bottleSleepModeTIps, BEDTIME,
+    reminderAlertOption, manuallySetReminders, automatedAlert, bottleAlertType,
+    bottleDoNotDisturb, recommendedWaterGoal, setManually, recommendedGoal,
+    editWaterGoalTips, SIGN_IN, delete_account, alert_notice, Successful, scanTimeout,
+    delete_account_failed, Edit, HYDRATIONPLAN, CUSTOMHYDRATIONPLAN,
+    recommendationBasedOnYourProfile, ModifyHydrationPlan, ModifyDrinkIntake,
+    drinkGoalHint, commonMissingProfileHint, WATERINTAKE, new_bluetooth_alert,
+    androidNeedLocationForBluetooth, androidNeedLocationForWifi, edit_goal_hint_metric,
+    edit_goal_hint_imperial, bottle_notifications, settingsLabel.location,
+    settingsLabel.pseudonym, settingsLabel.alias, settingsLabel.ringTone,
+    settingsLabel.vibrate, settingsLabel.silenceMode, settingsLabel.changeScaleName,
+    settingsLabel.BodyComposition, settingsLabel.Weather, enumerable.units.fluid`,
+  fragments: { step2Label1: 1 },
+};
