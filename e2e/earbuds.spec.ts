@@ -2,12 +2,9 @@ import type { Page } from '@playwright/test';
 import { expect, hurried, test } from './simulator';
 
 async function openEarbuds(page: Page, address: string, platform: 'Android' | 'iOS') {
-  if (platform === 'iOS') {
-    await page.goto(address);
-    await page.getByLabel('Platform').selectOption(platform);
-    await expect(page.frameLocator('iframe[title="Phone"]').getByRole('checkbox')).toBeVisible();
-  }
-  await page.goto(`${address}?scene=earbuds`);
+  await page.goto(address);
+  await page.getByLabel('Platform').selectOption(platform);
+  await page.getByLabel('Begin with').selectOption('earbuds');
   const app = page.frameLocator('iframe[title="Phone"]');
   const press = async (...names: (string | RegExp)[]) => {
     for (const name of names) await app.getByRole('button', { name, exact: true }).last().click();

@@ -29,7 +29,12 @@ flow(
   { scene: 'earbuds', only: 'ios' },
   async ({ app, phone }) => {
     phone.devices.pace = 0.05;
-    await app.press('Charge', 'BACK', 'Check for updates', 'OK', 'Next', 'Oryne_1BLEL_5C12', 'OK');
+    await app.press('Charge', 'BACK', 'Check for updates', 'OK');
+    phone.devices.link.setBluetooth(false);
+    await app.press('Next');
+    await app.see('Try again');
+    phone.devices.link.setBluetooth(true);
+    await app.press('Try again', 'Oryne_1BLEL_5C12', 'OK');
     await app.see('Connect the right earbud to your phone');
     await app.press('Next', 'Oryne_1BLER_5C13', 'OK');
     await app.see("You're all set!");

@@ -183,9 +183,14 @@ it("after Android's own page the version is recorded before the earbuds are dele
   await start('android');
   const { record, mac } = earbud('Oryne_2209');
   await ble.connect({ device: { ...record, type: 'oryne' }, log: 'test' });
-  await app.dispatch(finishNativeUpdate({ ...app.getState().local.device, version: '1.0.5' }));
+  await forDevice.checkFotaVersion('oryne');
+  await app.dispatch(finishNativeUpdate(app.getState().local.device));
   expect(records().installed.get(mac)).toEqual([{ item: 'PixArt', version: '1.0.5' }]);
   expect(records().registered.get(ada.id)).toEqual([]);
   expect(app.getState().local.deviceStorage).toEqual([]);
   expect(ble.isConnected()).toBe(false);
+
+  await ble.connect({ device: { ...record, type: 'oryne' }, log: 'test' });
+  await forDevice.checkFotaVersion('oryne');
+  expect(app.getState().local.device.fota).toBeUndefined();
 });

@@ -61,7 +61,7 @@ const Slider = memo(function Slider({
   return (
     <View style={[styles.slider, { left: x - KNOB }]}>
       <View style={styles.track}>
-        <Image source={equalizerPictures.bar} contentFit="fill" style={styles.bar} />
+        <Image source={equalizerPictures.bar} contentFit="cover" style={styles.bar} />
         <View
           style={[
             styles.fill,
