@@ -1,3 +1,5 @@
+import { useContext } from 'react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { appEvents } from '@/app/events/appEvents';
 import { navigateAction } from '@/app/navigation/navigationActions';
 import { stateStore } from '@/app/store/stateStore';
@@ -49,5 +51,11 @@ export function ScaleSettingsPage() {
   useTabPress(({ wasOpen }) => {
     if (!wasOpen) appEvents.emit('settingsPressed');
   });
-  return <ScaleSettings />;
+  const insets = useContext(SafeAreaInsetsContext);
+  // The tab bar below keeps clear of the home bar.
+  return (
+    <SafeAreaInsetsContext.Provider value={insets && { ...insets, bottom: 0 }}>
+      <ScaleSettings />
+    </SafeAreaInsetsContext.Provider>
+  );
 }

@@ -70,13 +70,14 @@ export function useScales() {
   // The first is that of the opening.
   const [reads, setReads] = useState(1);
 
-  const read = useCallback(async () => {
-    await Promise.allSettled([
-      dispatch(readCurrentScale(setHousehold)),
-      dispatch(readPairedScales()).then((scales = []) => setPairedScales(scales)),
-    ]);
-    setReads((count) => count - 1);
-  }, [dispatch]);
+  const read = useCallback(
+    () =>
+      Promise.allSettled([
+        dispatch(readCurrentScale(setHousehold)),
+        dispatch(readPairedScales()).then((scales = []) => setPairedScales(scales)),
+      ]).then(() => setReads((count) => count - 1)),
+    [dispatch],
+  );
   useEffect(() => void read(), [read]);
 
   function onRefresh(): void {

@@ -1,0 +1,261 @@
+import { act, configure, fireEvent, render, screen } from '@testing-library/react';
+import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
+import { HealthKitType } from '@/app/config/healthKit';
+import { navigateAction } from '@/app/navigation/navigationActions';
+import { subscribeToTopic } from '@/app/push/subscribeToTopic';
+import { AppActions } from '@/app/store/actions/AppActions';
+import { stateStore } from '@/app/store/stateStore';
+import { prepareDatabase } from '@/platform/sqlite';
+import { start } from '@/root/start';
+import { today } from '@/scale/dashboard/figures';
+import { APPLE_HEALTH_TOOL } from '@/scale/services/health/appleHealth';
+import { appleHealthOf } from '../../../sim/phone/modules/healthKit';
+import { club, family } from '../../../sim/scenes/parts/households';
+import { robin } from '../../../sim/scenes/parts/people';
+import { area as scales } from '../../../sim/service/areas/scale';
+import { area as weighIns } from '../../../sim/service/areas/weighIns';
+import { enterScene } from '../../../sim/testing/scene';
+import { startService } from '../../../sim/testing/service';
+import { offerAppleHealth } from './offerAppleHealth';
+
+configure({ asyncUtilTimeout: 15_000 });
+vi.setConfig({ testTimeout: 90_000 });
+
+let service: Awaited<ReturnType<typeof startService>>;
+beforeAll(async () => void (service = await startService()));
+afterAll(() => service.close());
+
+const until = (check: () => unknown) => vi.waitFor(check, { timeout: 15_000 });
+const tarvel = () => stateStore.getState().iot.tarvel;
+const atService = ({ scale } = family) =>
+  service.production.of(scales).scales.get(scale.macAddress);
+const slots = (household = family) => atService(household)?.members.map((one) => one.userIndex);
+const ledger = () => service.production.of(weighIns).of(robin.id);
+const refuse = (path: string, method?: string, times?: number) =>
+  service.faults.push({ path, method, answer: 500, times });
+const answered = () =>
+  until(() => expect([service.faults, stateStore.getState().control.loading]).toEqual([[], 0]));
+
+/** Of several with that label or text, the one on top. */
+const find = (name: string | RegExp) =>
+  until(
+    () => screen.queryAllByLabelText(name).at(-1) ?? screen.getAllByText(name).at(-1),
+  ) as Promise<HTMLElement>;
+const gone = (text: string | RegExp) => until(() => expect(screen.queryByText(text)).toBeNull());
+async function press(...names: (string | RegExp)[]) {
+  for (const name of names) {
+    const found = await find(name);
+    await act(async () => void fireEvent.click(found));
+  }
+}
+async function hold(name: string) {
+  const found = await find(name);
+  fireEvent.mouseDown(found);
+  await until(() => expect(found.getAttribute('aria-selected')).toBe('true'));
+  fireEvent.mouseUp(found);
+}
+
+async function open(scene: string, os: 'android' | 'ios' = 'android', before = () => {}) {
+  const phone = enterScene(service, scene, { os });
+  phone.devices.pace = 0.01;
+  ledger().length = 0;
+  before();
+  await prepareDatabase();
+  // Android's start brings timers of its own, with which Node's fetch can't work.
+  const timers = { setTimeout, setInterval, clearTimeout, clearInterval };
+  const App = start();
+  Object.assign(globalThis, timers);
+  render(<App />);
+  await press('SETTINGS');
+  for (const topic of ['tarvel', 'tarvel-firmware'])
+    await stateStore.dispatch(subscribeToTopic(topic));
+  const topics = () => phone.push.topics.filter((topic) => topic.startsWith('tarvel'));
+  return { phone, topics };
+}
+
+async function openDevices(scene: string) {
+  const opened = await open(scene);
+  await press('DEVICE MANAGEMENT');
+  await find('RO');
+  return opened;
+}
+
+describe('the scales and their users', () => {
+  test("a switch never keeps the other scale's slot, and a member leaves by their own", async () => {
+    const { topics } = await openDevices('two scales');
+    refuse('/users/me', 'GET', 2);
+    await hold(club.scale.serialNumber!);
+    await answered();
+    expect(tarvel().userInfo).toMatchObject({ isAdmin: false, scaleRoleInfo: {} });
+    expect(tarvel().userInfo.scaleRoleInfo.userIndex).toBeUndefined();
+
+    await press('DEVICE MANAGEMENT', 'DEVICE MANAGEMENT');
+    await find('EV');
+    await press('Tarvel 0808', 'DISSOCIATE', 'OK');
+    await find('AN');
+    expect(slots(club)).toEqual([1, 2]);
+    expect(tarvel().deviceInfo.macAddress).toBe(family.scale.macAddress);
+    await until(() => expect(topics()).toEqual([]));
+  });
+
+  test.each([
+    [500, '/master', true],
+    [500, '/users', true],
+    [404, '/users', false],
+  ])('after a %i to %s the scale is kept: %s', async (answer, path, isKept) => {
+    await open('scale');
+    await until(() =>
+      expect(service.journal.some((sent) => sent.path.includes('/battery'))).toBe(true),
+    );
+    service.faults.push({ path, answer, times: 9 });
+    await press('DEVICE MANAGEMENT');
+    const users = isKept && (await find('Users'));
+    if (users) await until(() => expect(users.getAttribute('aria-busy')).not.toBe('true'));
+    await until(() => expect(!!tarvel().userInfo.scaleRoleInfo.userKey).toBe(isKept));
+  });
+
+  test('the master removes by slot, and a hand-over that broke off only has the leaving left', async () => {
+    const { topics } = await openDevices('scale');
+    await press('Users', 'ZOE', 'OK');
+    await until(() => expect(screen.queryByLabelText('ZOE')).toBeNull());
+    expect(slots()).toEqual([1, 2, 3, 5]);
+
+    refuse('/users/1', 'DELETE');
+    await press('ROBIN');
+    await find(/^Before you can delete/);
+    await press('TIM', 'OK');
+    await answered();
+    expect(tarvel().userInfo.isAdmin).toBe(false);
+    await press('ANNA', 'OK');
+    await until(() => expect(topics()).toEqual([]));
+    expect(atService()?.members.map(({ master }) => master)).toEqual([false, true, false]);
+    expect(tarvel().deviceInfo.macAddress).toBeUndefined();
+  });
+
+  test('a master who is alone just leaves', async () => {
+    await openDevices('scale alone');
+    await press('Users', 'ROBIN', 'OK');
+    await gone('SELECT THE PROFILE YOU WISH TO DELETE');
+    expect([slots(), tarvel().deviceInfo.macAddress]).toEqual([[], undefined]);
+  });
+
+  test('a reset can be closed without the permission, says how it failed, and reaches scale and service', async () => {
+    const { phone } = await openDevices('scale');
+    await press(family.scale.deviceName!, 'RESET');
+    await find(/^Are you sure you want to reset/);
+    phone.permissions.set('Nearby devices', 'denied');
+    await press('Close');
+    await gone(/^Are you sure you want to reset/);
+    phone.permissions.set('Nearby devices', 'granted');
+
+    const reset = () => press('RESET', 'OK', 'OK');
+    phone.scales.link.mishap = 'refuses';
+    await reset();
+    await find('Reset Tarvel fail, Please retry.');
+    await press('OK');
+    await reset();
+    await find('Your account is no longer associated with the scale.');
+    await press('OK');
+    await until(() => expect(tarvel().deviceInfo.macAddress).toBeUndefined());
+    expect([atService(), phone.scales.inHand.memory.users]).toEqual([undefined, []]);
+  });
+
+  test('the city is picked with its position, and refused screens fall back to those last saved', async () => {
+    await openDevices('scale');
+    await press(/^Location: /);
+    fireEvent.change(await find('Search'), { target: { value: 'New Y' } });
+    await press(/^New York/);
+    await find('Location: New York');
+    expect(atService()?.info.longitude).toBeCloseTo(-74, 0);
+
+    await press('Screens selection');
+    await find('CUSTOMIZE YOUR SCALE');
+    await answered();
+    await press('Bone mass', 'OK');
+    await find('SUCCESSFUL');
+    expect(atService()?.screens).toMatchObject({ bone: false, sinew: true, weather: true });
+    expect(atService()?.screens).not.toHaveProperty('weight');
+    await press('OK');
+    await gone('CUSTOMIZE YOUR SCALE');
+
+    refuse('/settings', undefined, 2);
+    await press('Screens selection', 'Weather', 'OK', 'Try again');
+    const ticks = await Promise.all(['Bone mass', 'Weather'].map(find));
+    expect(ticks.map((tick) => tick.getAttribute('aria-checked'))).toEqual(['false', 'true']);
+  });
+});
+
+test('units reach app and scale, and a switch that the service refuses goes back with its topic', async () => {
+  const { topics } = await open('scale');
+  await press('ADVANCED SETTINGS', 'Weight, KG', 'LB');
+  await until(() => expect(atService()?.info.weightUnit).toBe('LB'));
+  expect(stateStore.getState().local).toMatchObject({
+    unit: 'IMPERIAL',
+    weatherConfig: { units: 'Fahrenheit' },
+  });
+
+  refuse('/notifications', 'PUT');
+  await press('Reminders');
+  await find('Failed.');
+  expect(tarvel().smartNotificationStatus.reminder).toBe(1);
+  await until(() => expect(topics()).toContain('tarvel-firmware'));
+  await press('Reminders', 'Confirmation sound');
+  await until(() => expect([topics(), atService()?.sound]).toEqual([['tarvel'], true]));
+});
+
+test('whoever leaves the first offer of Google Fit has declined', async () => {
+  await open('scale');
+  act(() => {
+    stateStore.dispatch(AppActions.googleFitStatus({ isFirstUse: true }));
+    stateStore.dispatch(navigateAction('SyncToGoogleFit'));
+  });
+  await press('Back');
+  expect(tarvel().googleFitStatus).toEqual({ weight: 0, heartRate: 0, isFirstUse: false });
+});
+
+test('Apple Health gets what is allowed and chosen, once, and nothing that was deleted', async () => {
+  const { phone } = await open('scale', 'ios');
+  const health = appleHealthOf(phone);
+  const held = () =>
+    health
+      .entries()
+      .map(({ kind, value }) => `${HealthKitType[kind]} ${value}`)
+      .sort();
+  const weighIn = (id: string, weight: number, more = {}) => {
+    const one = { id, datetime: `${today()}T00:0${ledger().length}:00+00:00`, weight, ...more };
+    ledger().push(one);
+    return one;
+  };
+  // The dashboard's own export has to be over.
+  await until(() =>
+    expect(service.journal.some(({ path }) => path.includes('/60/days/'))).toBe(true),
+  );
+  await APPLE_HEALTH_TOOL.gotoSync();
+
+  health.refuse('HeartRate', true);
+  health.failNext('BodyFatPercentage');
+  weighIn('kept', 80, { fat: 23.5, bmi: 0, hr: 61 });
+  const deleted = weighIn('deleted', 90);
+  await expect(APPLE_HEALTH_TOOL.gotoSync()).rejects.toThrow();
+  ledger().pop();
+  const inPounds = [{ day: today(), measurements: [{ ...deleted, weight: 198.4 }] }];
+  await Promise.all([
+    APPLE_HEALTH_TOOL.removeData(
+      [{ average: 0, change: 0, weighIns: 1, data: inPounds }],
+      'deleted',
+    ),
+    APPLE_HEALTH_TOOL.gotoSync(),
+    APPLE_HEALTH_TOOL.gotoSync(),
+  ]);
+  expect(held()).toEqual(['BodyFatPercentage 0.235', 'Weight 80']);
+
+  weighIn('later', 81, { bmi: 24, hr: 62 });
+  offerAppleHealth();
+  await find(/^Allow Quillmor/);
+  await until(async () => expect((await find('BMI')).getAttribute('aria-checked')).toBe('true'));
+  await press('Weight', 'Heart Rate');
+  await find(/^In order to allow/);
+  await press('OK', 'OK');
+  await gone(/^Allow Quillmor/);
+  expect(held()).toEqual(['BMI 24', 'BodyFatPercentage 0.235', 'Weight 80']);
+});
