@@ -1,3 +1,5 @@
+import { freeCores } from '../scripts/freeCores.mjs';
+import { openSimulator } from '../scripts/simulator.mjs';
 import { withBrowser } from './support/withBrowser.mjs';
 
 const SETTLED = 5;
@@ -122,13 +124,18 @@ async function measurePage(page, address, [name, { scene, way = [], round }]) {
 }
 
 /** What stays behind when a page is opened and closed again and again. */
-export async function measure({ address, browserPath }) {
-  const rows = [];
-  for (const entry of Object.entries(pages))
-    rows.push(
-      ...(await withBrowser(browserPath, { width: 1280, height: 940 }, (page) =>
-        measurePage(page, address, entry),
-      )),
-    );
-  return rows;
+export async function measure({ browserPath }) {
+  const rows = new Map();
+  const waiting = Object.entries(pages);
+  // No time is taken here, so the pages go side by side, each with a service of its own.
+  const worker = async () => {
+    const { address, close } = await openSimulator();
+    for (let entry = waiting.shift(); entry; entry = waiting.shift()) {
+      const walk = (page) => measurePage(page, address, entry);
+      rows.set(entry[0], await withBrowser(browserPath, { width: 1280, height: 940 }, walk));
+    }
+    close();
+  };
+  await Promise.all(Array.from({ length: freeCores(1.5) }, worker));
+  return Object.keys(pages).flatMap((name) => rows.get(name));
 }
