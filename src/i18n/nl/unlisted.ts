@@ -26,7 +26,7 @@ export const unlisted: Language['unlisted'] = {
   chooseBackground: 'Kies een achtergrond',
   communityPage: 'Communitypagina',
   errorNoLink: 'Geen Bluetooth-verbinding',
-  errorAnswers: 'De antwoorden konden niet worden opgeslagen',
+  errorAnswers: 'De antwoorden konden niet worden gewijzigd',
   cameraButtons: { album: 'Album', capture: 'Foto maken', turn: 'Andere camera' },
   watchButtons: { up: 'Bovenste knop', oneTouch: 'Middelste knop', down: 'Onderste knop' },
   nightLooks: {
