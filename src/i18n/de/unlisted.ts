@@ -68,6 +68,9 @@ export const unlisted: Language['unlisted'] = {
   },
   next: 'Weiter',
   code: 'Code',
+  equalizerLabel: 'Equalizer',
+  soundProfileLabel: 'Klangprofil',
+  saveProfileLabel: 'Speichern',
   previousPage: 'Vorige Seite',
   nextPage: 'Nächste Seite',
 };

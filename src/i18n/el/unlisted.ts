@@ -63,6 +63,9 @@ export const unlisted: Language['unlisted'] = {
   tabs: { Home: 'Αρχική', Community: 'Κοινότητα', Reminder: 'Υπενθυμίσεις', Custom: 'Καντράν' },
   next: 'Επόμενο',
   code: 'Κωδικός',
+  equalizerLabel: 'Ισοσταθμιστής',
+  soundProfileLabel: 'Προφίλ ήχου',
+  saveProfileLabel: 'Αποθήκευση',
   previousPage: 'Προηγούμενη σελίδα',
   nextPage: 'Επόμενη σελίδα',
 };

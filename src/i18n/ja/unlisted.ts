@@ -62,6 +62,9 @@ export const unlisted: Language['unlisted'] = {
   tabs: { Home: 'ホーム', Community: 'コミュニティ', Reminder: 'リマインダー', Custom: '文字盤' },
   next: '次へ',
   code: 'コード',
+  equalizerLabel: 'イコライザー',
+  soundProfileLabel: 'サウンド設定',
+  saveProfileLabel: '保存',
   previousPage: '前のページ',
   nextPage: '次のページ',
 };
