@@ -8,7 +8,7 @@ export const unlisted: Language['unlisted'] = {
   errorSave: 'Не удалось сохранить изображение',
   notInThisBuild: 'В этой версии Rivanta нет такой функции',
   errorReset: 'Не удалось сбросить часы',
-  chooseYourWatch: 'Выберите одни из своих часов',
+  chooseYourWatch: 'Выберите свои часы',
   storageFull:
     'Память телефона заполнена, новые данные не сохраняются. Освободите место и перезапустите Rivanta.',
   storageFullAtSync:
