@@ -67,7 +67,7 @@ export const texts: Translation = {
     ['TARVEL', 'KOPPELN'],
   ],
   emailAccount: ['MIT DEINER', 'E-MAIL', 'REGISTRIEREN'],
-  createAccount: ['ODER REGISTRIERE DICH', 'MIT EINEM ANDEREN KONTO'],
+  createAccount: ['ODER REGISTRIEREN MIT', 'EINEM ANDEREN KONTO'],
   acceptTermsFirst: 'Bitte stimm zuerst den Nutzungsbedingungen und der Datenschutzerklärung zu',
   terms: ['Ich akzeptiere die ', 'Nutzungsbedingungen', ' und die ', 'Datenschutzerklärung'],
   termsUrl: '/de/de/general-terms',
@@ -79,7 +79,7 @@ export const texts: Translation = {
   enterPassword: 'Passwort',
   enterChars: ['Dein Passwort braucht', '6 bis 16', 'Zeichen'],
   forgotPassword: 'Passwort vergessen?',
-  loginSocial: ['ODER WEITER', 'MIT EINEM ANDEREN KONTO'],
+  loginSocial: ['ODER WEITER MIT', 'EINEM ANDEREN KONTO'],
   passwordEmail: ['Wir senden dir eine E-Mail,', 'um dein Passwort zurückzusetzen.'],
   selectCountry: 'WÄHLE DEIN LAND',
   typeName: ['Vorname', 'Nachname'],
@@ -259,7 +259,7 @@ export const texts: Translation = {
     update: 'UPDATE',
     delete: 'LÖSCHEN',
   },
-  unpairAlert: ['Möchtest du dein Gerät', 'trennen?'],
+  unpairAlert: ['Möchtest du dein Gerät', 'entkoppeln?'],
   changeDeviceAlert: [
     'Du kannst immer nur ein Gerät nutzen.',
     'Möchtest du',
@@ -435,7 +435,7 @@ export const texts: Translation = {
   SLEEP: 'SCHLAF',
   LARGETEXT: 'GROSSE SCHRIFT',
   WEATHER: 'WETTER',
-  LEFTMODE: 'LINKSMODUS',
+  LEFTMODE: 'LINKSHÄNDER',
   POWEROFFMODE: 'WENN AUSGESCHALTET',
   NIGHTMODE: 'NACHTMODUS',
   TIMEANDDATE: 'ZEIT UND DATUM',
@@ -650,7 +650,7 @@ export const texts: Translation = {
   WFS_INS3_SENT2:
     'Du bist verantwortlich für das, was du veröffentlichst. Zifferblätter, die gegen diese Regeln verstoßen, werden entfernt.',
   WFS_INS3_SENT3: 'Veröffentliche nichts, was:',
-  WFS_INS3_PT1: 'gewalttätig, hasserfüllt oder diskriminierend ist',
+  WFS_INS3_PT1: 'Gewalt, Hass oder Diskriminierung enthält',
   WFS_INS3_PT2: 'sexuell oder für Kinder ungeeignet ist',
   WFS_INS3_PT3: 'andere beleidigt oder belästigt',
   WFS_INS3_PT4: 'andere Menschen ohne ihre Zustimmung zeigt',
@@ -668,7 +668,7 @@ export const texts: Translation = {
     'Nutzt ein Zifferblatt dein Werk ohne deine Zustimmung? Bitte wende dich an unseren Kundendienst.',
   oryneHomePageSelections: [
     'Software-Update',
-    'Laden',
+    'Aufladen',
     'Verbinden',
     'Gesten',
     'Tipps und Tricks',
@@ -755,8 +755,8 @@ export const texts: Translation = {
   OrynePop: 'Pop',
   OryneRock: 'Rock',
   perfectHealthCompanion: 'Die perfekte Begleiterin für deine Gesundheit',
-  setupRoleHint1: 'Ich richte diese Waage als Erste/r ein',
-  setupRoleHint2: 'Ich trete einer eingerichteten Waage bei',
+  setupRoleHint1: 'Ich richte diese Waage erstmals ein',
+  setupRoleHint2: 'Ich nutze eine eingerichtete Waage mit',
   userProfile: 'DEIN PROFIL',
   missProfileHint: 'Bitte vervollständige dein Profil, um das Beste aus deiner Waage zu holen.',
   pseudoErrorToast: 'Bitte gib ein Kürzel ein',
@@ -785,11 +785,11 @@ export const texts: Translation = {
   AlertUserMessage: [
     'Achte darauf, das richtige WLAN-Passwort einzugeben.',
     'Verbinde dich mit einem 2,4-GHz-Netz.',
-    'Tarvel unterstützt kein 5 GHz.',
+    'Tarvel unterstützt keine 5-GHz-Netze.',
   ],
   detected5GMsg: [
     'Dein aktuelles WLAN ist ein 5-GHz-Netz.',
-    'Tarvel unterstützt kein 5 GHz.',
+    'Tarvel unterstützt keine 5-GHz-Netze.',
     'Verbinde dich mit einem 2,4-GHz-Netz.',
   ],
   WifiQuickStepNoWifiAlert: [
@@ -818,7 +818,7 @@ export const texts: Translation = {
   ScaleConnecting: 'Waage wird verbunden',
   ScaleConnected: 'Mit der Waage verbunden',
   ConnectedWithTarvel: 'Mit deiner Tarvel verbunden',
-  ReportDeviceToServer: 'Server wird verbunden',
+  ReportDeviceToServer: 'Verbindung zum Server',
   JoinScaleFromServer: 'Waage wird verbunden',
   GetUserSecruet: 'Dein Schlüssel wird abgerufen',
   Measuring: 'Messung läuft',
@@ -848,7 +848,7 @@ export const texts: Translation = {
   inviteQrHint1: 'Bitte die Person, die Quillmor-App zu installieren.',
   inviteQrHint2: 'Zeig ihr diesen QR-Code.',
   inviteQrHint3: 'Sie scannt ihn mit ihrem Telefon.',
-  inviteQrHint4: 'Dann tritt sie deiner Waage bei.',
+  inviteQrHint4: 'Dann kann sie deine Waage mitnutzen.',
   inviteQrHint5:
     'Nach dem Scannen öffnet sich die Quillmor-App und verbindet das Konto der Person mit der Waage.',
   inviteInstallApp1: 'Damit Freunde oder Familie alle Funktionen von Tarvel nutzen können',
@@ -873,7 +873,7 @@ export const texts: Translation = {
     'Deine Waage konnte deinem Konto nicht hinzugefügt werden. Bitte versuch es noch einmal.',
   JoinWithServerFailed: 'VERBINDUNG FEHLGESCHLAGEN',
   JoinWithServerFailedInfo:
-    'Du konntest dieser Waage nicht beitreten. Bitte versuch es noch einmal.',
+    'Du konntest dieser Waage nicht hinzugefügt werden. Bitte versuch es noch einmal.',
   NoAssociatedDeviceInfo: 'Mit deinem Konto ist keine Waage verbunden.',
   MacAddressNotFoundInfo: 'Diese Waage ist unbekannt. Bitte kopple sie erneut.',
   ScaleDisconnected: 'WAAGE GETRENNT',
@@ -1008,7 +1008,7 @@ export const texts: Translation = {
   tarvelReset3: 'Sobald das Display an ist, bestätige unten, um sie zurückzusetzen.',
   tarvelReset4: 'Dein Konto ist nicht mehr mit der Waage verbunden.',
   tarvelReset5:
-    'Um eine neue Waage zu verbinden, tippe in der Geräteverwaltung auf „Gerät hinzufügen“.',
+    'Um eine neue Waage zu verbinden, tippe in der Geräteverwaltung auf „Neues Gerät einrichten“.',
   tarvelReset6:
     'Mit deinem Konto kannst du die Waage nicht zurücksetzen. Bitte prüfe zuerst in der Geräteverwaltung, ob es mit der Waage verbunden ist.',
   tarvelReset7:
@@ -1149,7 +1149,7 @@ export const texts: Translation = {
     'Quillmor braucht Zugriff auf deine Musik, damit du sie von der Uhr aus steuern kannst',
   NSCalendarsUsageDescription:
     'Quillmor braucht Zugriff auf deinen Kalender, um Termine auf deiner Uhr zu zeigen',
-  locationErrorToast: 'Der Standort ist nicht verfügbar. Bitte prüfe das!',
+  locationErrorToast: 'Der Standort ist nicht verfügbar. Bitte prüfe die Einstellungen.',
   enumerable: {
     gender: { MALE: 'Männlich', FEMALE: 'Weiblich', UNSPECIFIED: 'Keine Angabe' },
     timeFormat: { '12hours': '12 Stunden', '24hours': '24 Stunden' },
