@@ -58,9 +58,6 @@ test('Apple Health gets each weigh-in once, though a write fails', async ({ page
         .map(({ kind, startDate }) => `${kind} ${startDate}`),
     );
   await expect.poll(async () => (await entries()).length).toBeGreaterThan(100);
-  // A slow first load leaves time for the offer.
-  await page.waitForTimeout(1200);
-  if (await named(/^Allow Quillmor/).isVisible()) await press('Back');
   const before = await entries();
 
   const failing = (await controls(page, 'Apple Health')).getByLabel('The next write fails of');

@@ -23,10 +23,14 @@ const left = new WeakMap<Disk, { table: string; rows: Row[] }>();
 export const leaveDatabase = (disk: Disk, table: string, rows: Row[]): void =>
   void left.set(disk, { table, rows });
 
-export async function sqliteOn(disk: Disk): Promise<SqlJsStatic> {
-  const loaded = await sqlite();
+/** The bytes of the database that was left under this path, once. */
+export function takeLeftDatabase(
+  disk: Disk,
+  loaded: SqlJsStatic,
+  path: string,
+): Uint8Array | undefined {
   const { table, rows } = left.get(disk) ?? {};
-  if (!rows || !left.delete(disk)) return loaded;
+  if (!rows || !path.endsWith(DATABASE) || !left.delete(disk)) return undefined;
   const database = new loaded.Database();
   const columns = Object.keys(rows[0] ?? {}).map((name) => `"${name}"`);
   database.run(`create table ${table} (${columns.join()}, primary key (id))`);
@@ -36,8 +40,16 @@ export async function sqliteOn(disk: Disk): Promise<SqlJsStatic> {
       Object.values(row),
     );
   database.run(`pragma user_version = ${EARLIER_VERSION}`);
-  disk.files.set(DATABASE, database.export());
+  const bytes = database.export();
   database.close();
+  return bytes;
+}
+
+export async function sqliteOn(disk: Disk): Promise<SqlJsStatic> {
+  const loaded = await sqlite();
+  const bytes = takeLeftDatabase(disk, loaded, DATABASE);
+  if (!bytes) return loaded;
+  disk.files.set(DATABASE, bytes);
   disk.changed();
   return loaded;
 }

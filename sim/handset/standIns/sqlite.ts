@@ -1,5 +1,6 @@
 import loadSql, { type Database, type SqlValue, type Statement } from 'sql.js';
 import type { Phone } from '../../phone/Phone';
+import { takeLeftDatabase } from '../../phone/sqlite';
 import { idle, SharedObject, type StandIn } from '../StandIn';
 
 const sql = await loadSql();
@@ -35,7 +36,8 @@ export const standIn: StandIn = ({ phone }) => {
 
     constructor(path: string) {
       super();
-      this.database = databases.get(path) ?? new sql.Database();
+      this.database =
+        databases.get(path) ?? new sql.Database(takeLeftDatabase(phone.disk, sql, path));
       databases.set(path, this.database);
     }
     initSync() {}

@@ -1,6 +1,8 @@
 import { IOT_DEVICES, TARVEL } from '@/app/config/categories';
 import { IMPERIAL } from '@/app/config/measurement';
 import type { TarvelState } from '@/app/store/types/tarvel';
+import { scaleKinds } from '../../phone/modules/healthKit';
+import { leaveDatabase } from '../../phone/sqlite';
 import { area as scales } from '../../service/areas/scale';
 import { robinsScaleProfile } from '../../service/areas/scaleProfile';
 import { unknownWeighIns } from '../../service/scales/pastWeighIns';
@@ -18,6 +20,23 @@ interface Situation extends Pick<Scene, 'name' | 'title' | 'service'> {
 const robinInPounds: Person = {
   ...robin,
   profile: { ...robin.profile, height: 72, heightUnit: 'IN', weight: 172, weightUnit: 'LB' },
+};
+
+/** Robin has been offered the export to Apple Health before, and took all of it. */
+const healthChoices = {
+  id: 'health choices',
+  appId: robin.id,
+  createTime: 0,
+  deviceType: '',
+  key: 'APPLE_HEALTH_PERMISSION_STATES',
+  date: 0,
+  dateMS: 0,
+  valueStr: JSON.stringify(
+    Object.fromEntries(
+      Object.keys(scaleKinds).map((kind) => [`HKQuantityTypeIdentifier${kind}`, 1]),
+    ),
+  ),
+  valueInt: 0,
 };
 
 /** Robin signed in with scales. The phone, the scales and the service agree on who uses them, and on their keys. */
@@ -51,6 +70,7 @@ export function scaleScene({ households = [family], inPounds, ...scene }: Situat
       for (const one of households) phone.scales.find(one.scale.macAddress)?.furnish(one);
       phone.scales.pickUp(scale.macAddress);
       phone.disk.secrets.set('scaleKeys', JSON.stringify(keys));
+      leaveDatabase(phone.disk, 'GlobalStatusCache', [healthChoices]);
       signIn(phone, person, {
         category: IOT_DEVICES,
         local: { deviceCategory: IOT_DEVICES, ...(inPounds && { unit: IMPERIAL }) },

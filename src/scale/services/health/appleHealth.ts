@@ -1,13 +1,14 @@
 import dayjs from 'dayjs';
 import { DATE_FORMAT_DAY } from '@/app/config/dateFormats';
 import { HealthKitType } from '@/app/config/healthKit';
-import { GlobalStatusCacheORM } from '@/app/db/GlobalStatusCacheORM';
-import { TarvelDataRecordsORM as Records } from '@/app/db/TarvelDataRecordsORM';
+import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
+import { TarvelDataRecordsORM as Records } from '@/app/db/accessors/TarvelDataRecordsORM';
 import type { ScaleMeasurementRecord, ScaleMonthStatistics } from '@/app/store/types/tarvel';
 import { noop } from '@/app/utils/wrappers/noop';
 import { iUser } from '@/device/accessors';
 import { i18n } from '@/i18n/i18n';
 import { hostOS } from '@/platform/host';
+import { hasNativeModule } from '@/platform/native';
 import { AppleHealthKit } from '@/sync/healthPlatforms/AppleHealthKit';
 import type { HealthPermissions } from '@/sync/healthPlatforms/HealthKitModule';
 import { getLastNDayMeasurement } from '../client';
@@ -141,7 +142,9 @@ export const APPLE_HEALTH_TOOL = {
 
   /** Has the choice offered, unless the account's choices have been read before. */
   async firstUseAppleHealth(offer: () => void): Promise<void> {
-    if (hostOS() === 'ios' && !choicesRow(await signedIn())) offer();
+    // Without the module nothing can be chosen, so the offer would come at every start.
+    if (hostOS() !== 'ios' || !hasNativeModule('HealthKitModule')) return;
+    if (!choicesRow(await signedIn())) offer();
   },
 
   /** Answers how it went, ready to be shown. It fails when a write does, and the next run makes up for that. */
