@@ -3,7 +3,7 @@ import { act, configure, fireEvent, render, screen, waitFor } from '@testing-lib
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { AppDatabase } from '@/app/db/AppDatabase';
-import { WatchfaceORM } from '@/app/db/WatchfaceORM';
+import { WatchfaceORM } from '@/app/db/accessors/WatchfaceORM';
 import { credentials } from '@/app/store/credentials';
 import { stateStore } from '@/app/store/stateStore';
 import { ble } from '@/device/ble';
@@ -229,4 +229,13 @@ test('a shared link holds no token, and only the store itself is obeyed', async 
   const foreign = await webPage('QUILLMOR WATCH FACE STORE');
   for (const type of ['LOGOUT', 'BACK']) foreign.send(type);
   expect([credentials.get('accessToken'), route()]).toEqual([tokens.access_token, 'WFStore']);
+});
+
+test("a store that doesn't load can be left without a back key", async () => {
+  await open('halvo');
+  service.faults.push({ path: '/web/watchfaces/', answer: 500 });
+  await press('WATCH FACE STORE');
+  await screen.findByText('REFRESH');
+  await press('Close');
+  await waitFor(() => expect(route()).toBe('Main'));
 });

@@ -9,7 +9,7 @@ import type { WebViewHandle } from '@/platform/WebViewProps';
 import { unauthorizedAction } from '@/services/account/signOut';
 import { storeNewTokenFromWebView } from '@/services/account/storeNewTokenFromWebView';
 import { asTokenSet } from '@/services/account/tokenSet';
-import { i18n, mixin, themes, Touchable } from '@/ui';
+import { i18n, Icon, mixin, themes, Touchable } from '@/ui';
 import { isWebAddress, originOf } from './addresses';
 import { readMessage, type WebBridgeMessage } from './messages';
 
@@ -36,10 +36,13 @@ interface WebAppProps {
   onLoad?: () => void;
   /** Hears all but new tokens and the sign-out, which are seen to here. */
   onMessage: (message: WebBridgeMessage) => void;
+  /** For a web app that has the only button that leaves it: the way out until it is there. */
+  onClose?: () => void;
 }
 
 /** A web app of the service inside the app, and the bridge between the two. */
-export function WebApp({ ref, address, title, scrolls = true, onLoad, onMessage }: WebAppProps) {
+export function WebApp({ ref, ...props }: WebAppProps) {
+  const { address, title, scrolls = true, onLoad, onMessage, onClose } = props;
   const dispatch = useDispatch<AppDispatch>();
   const view = useRef<WebViewHandle>(null);
   const origin = originOf(address);
@@ -94,6 +97,9 @@ export function WebApp({ ref, address, title, scrolls = true, onLoad, onMessage 
       )}
       {(hasFailed || loaded !== visit) && (
         <View style={styles.layer}>
+          {onClose && (
+            <Icon name="close" size={mixin.zoom(32)} style={styles.close} onPress={onClose} />
+          )}
           {hasFailed ? (
             <Touchable onPress={reload} style={styles.button}>
               <Text style={styles.refresh}>{i18n.t('refresh')}</Text>
@@ -116,6 +122,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: themes.color.white,
   },
+  close: { position: 'absolute', top: mixin.zoom(16), left: mixin.zoom(20) },
   button: { padding: 20 },
   refresh: { ...mixin.lightFont(22), lineHeight: mixin.fontSize(28) },
 });

@@ -56,6 +56,7 @@ export function WFStore() {
           address={signedInAddress(pages, env)}
           title={i18n.t('QUILLMORWATCHFACESTORE')}
           onMessage={hear}
+          onClose={goBack}
         />
         <View style={styles.corner}>
           <Touchable
