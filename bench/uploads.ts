@@ -1,7 +1,7 @@
 import { performance } from 'node:perf_hooks';
 import { parentPort, workerData } from 'node:worker_threads';
-import { ActivityHistoryORM } from '@/app/db/ActivityHistoryORM';
-import { ActivityHistoryStatusORM } from '@/app/db/ActivityHistoryStatusORM';
+import { ActivityHistoryORM } from '@/app/db/accessors/ActivityHistoryORM';
+import { ActivityHistoryStatusORM } from '@/app/db/accessors/ActivityHistoryStatusORM';
 import { leaveLayersAlone } from '@/root/testing/layersAlone';
 import { stepHistoryListener } from '@/sync/listeners/stepHistoryListener';
 import { openApp } from '@/sync/testing/openApp';

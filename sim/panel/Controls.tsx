@@ -6,7 +6,7 @@ import {
   type PanelGroup,
 } from './PanelControl';
 
-const found = import.meta.glob<PanelControl>('./controls/*.tsx', {
+const found = import.meta.glob<PanelControl>('./controls/*/*.tsx', {
   eager: true,
   import: 'control',
 });

@@ -13,12 +13,12 @@ export interface Scene {
   service?: (service: SimulatedService) => void;
 }
 
-const found = import.meta.glob<Scene>(['./*.ts', '!./Scene.ts', '!./*.test.ts'], {
+const found = import.meta.glob<Scene>(['./*/*.ts', '!./parts/*.ts'], {
   eager: true,
   import: 'scene',
 });
 
-/** Every scene: each is a file beside this one that exports it as `scene`. */
+/** Every scene: each is a file, in a folder beside this one, that exports it as `scene`. */
 export const scenes = Object.values(found);
 
 export function sceneNamed(name: string): Scene {

@@ -3,7 +3,7 @@ import { md5 } from 'js-md5';
 import { DATETYPE } from '@/app/config/activityTypes';
 import { DATE_FORMAT_DAY } from '@/app/config/dateFormats';
 import type { Collection } from '@/app/db/Collection';
-import { HttpCacheORM } from '@/app/db/HttpCacheORM';
+import { HttpCacheORM } from '../db/accessors/HttpCacheORM';
 import { hash } from '@/app/utils/numbers/random';
 import type { StoredRecord } from '@/app/db/schemas';
 import { FileLogger } from '@/app/log/FileLogger';

@@ -1,5 +1,5 @@
-import { CalendarCacheORM } from '@/app/db/CalendarCacheORM';
-import { GlobalStatusCacheORM } from '@/app/db/GlobalStatusCacheORM';
+import { CalendarCacheORM } from '@/app/db/accessors/CalendarCacheORM';
+import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { stateStore } from '@/app/store/stateStore';
 import { iUser, iWearableDevice } from '../accessors';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { UICacheORM } from '@/app/db/UICacheORM';
+import { UICacheORM } from '@/app/db/accessors/UICacheORM';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import { noop } from '@/app/utils/wrappers/noop';
 import { isOryne } from '@/device/products';

@@ -1,4 +1,4 @@
-import { UICacheORM } from '@/app/db/UICacheORM';
+import { UICacheORM } from '@/app/db/accessors/UICacheORM';
 import { inSession } from '@/app/store/inSession';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';

@@ -1,4 +1,4 @@
-import { GlobalStatusCacheORM } from '@/app/db/GlobalStatusCacheORM';
+import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import { iUser, iWearableDevice } from '@/device/accessors';
 import { canActive } from '@/device/canActive';
 import { FotaProtocol } from '@/device/protocols/firmware/FotaProtocol';

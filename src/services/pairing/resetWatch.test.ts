@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, it, vi } from 'vitest';
-import { ActivityHistoryORM } from '@/app/db/ActivityHistoryORM';
+import { ActivityHistoryORM } from '@/app/db/accessors/ActivityHistoryORM';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { ble } from '@/device/ble';
 import { stepHistoryListener } from '@/sync/listeners/stepHistoryListener';

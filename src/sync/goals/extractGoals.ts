@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { DATETYPE, type DateType } from '@/app/config/activityTypes';
 import { DATE_FORMAT_MONTH } from '@/app/config/dateFormats';
-import { GlobalStatusCacheORM } from '@/app/db/GlobalStatusCacheORM';
-import { UIDetailDataCacheORM } from '@/app/db/UIDetailDataCacheORM';
+import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
+import { UIDetailDataCacheORM } from '@/app/db/accessors/UIDetailDataCacheORM';
 import { fieldsOf } from '@/app/net/fieldsOf';
 import { request } from '@/app/net/request';
 import type { DateValue } from '@/app/utils/dates/reading';

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { ACTTYPE_OBJ_SINGLE } from '@/app/config/activityTypes';
 import { DATE_FORMAT_DAY, DATE_FORMAT_STDSSSZ } from '@/app/config/dateFormats';
-import { GlobalStatusCacheORM } from '@/app/db/GlobalStatusCacheORM';
+import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import { request } from '@/app/net/request';
 import { accountId } from '../accountId';
 import { URL_PUT_GOALS } from '../constants/trackingPaths';

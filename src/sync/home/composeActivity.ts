@@ -1,7 +1,7 @@
 import { ACTTYPE, ACTTYPE_OBJ, DATETYPE } from '@/app/config/activityTypes';
 import { DATE_FORMAT_DAY } from '@/app/config/dateFormats';
-import { RealtimeActivityCacheORM } from '@/app/db/RealtimeActivityCacheORM';
-import { UIHomeDataCacheORM } from '@/app/db/UIHomeDataCacheORM';
+import { RealtimeActivityCacheORM } from '@/app/db/accessors/RealtimeActivityCacheORM';
+import { UIHomeDataCacheORM } from '@/app/db/accessors/UIHomeDataCacheORM';
 import { numToFloat } from '@/app/utils/numbers/rounding';
 import { isBeDashel2 } from '@/device/products';
 import type { ActivityValue } from '../periods/displayValues';

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { ACTTYPE_OBJ, DATETYPE, type ActivityKey } from '@/app/config/activityTypes';
 import { DATE_FORMAT_MONTH } from '@/app/config/dateFormats';
-import { UIHomeDataCacheORM } from '@/app/db/UIHomeDataCacheORM';
+import { UIHomeDataCacheORM } from '@/app/db/accessors/UIHomeDataCacheORM';
 import { fieldsOf } from '@/app/net/fieldsOf';
 import { isBeDashel2 } from '@/device/products';
 import { URL_GET_ACTIVITY_DATA_OFMONTH } from '../constants/trackingPaths';

@@ -1,6 +1,6 @@
 import { ACTTYPE_OBJ, DATETYPE } from '@/app/config/activityTypes';
 import { DATE_FORMAT_MONTH } from '@/app/config/dateFormats';
-import { UIHomeDataCacheORM } from '@/app/db/UIHomeDataCacheORM';
+import { UIHomeDataCacheORM } from '@/app/db/accessors/UIHomeDataCacheORM';
 import { fieldsOf } from '@/app/net/fieldsOf';
 import { URL_GET_SLEEP_SUMMARY } from '../constants/trackingPaths';
 import type { Span } from '../periods/spanOf';

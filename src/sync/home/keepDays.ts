@@ -1,6 +1,6 @@
 import { AppDatabase } from '@/app/db/AppDatabase';
 import { UI_HOMEDATACACHE_SCHEMA } from '@/app/db/schemas';
-import { UIHomeDataCacheORM, type HomeValue } from '@/app/db/UIHomeDataCacheORM';
+import { UIHomeDataCacheORM, type HomeValue } from '@/app/db/accessors/UIHomeDataCacheORM';
 import { uuid } from '@/app/utils/numbers/random';
 
 type Common = Omit<HomeValue, 'date' | 'value'>;

@@ -1,4 +1,7 @@
-import { ActivityHistoryORM, type SampleValues as Sample } from '@/app/db/ActivityHistoryORM';
+import {
+  ActivityHistoryORM,
+  type SampleValues as Sample,
+} from '@/app/db/accessors/ActivityHistoryORM';
 import type { Span } from '../periods/spanOf';
 import { onePerMillisecond } from '../uploads/sendable';
 

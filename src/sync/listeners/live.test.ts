@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { DateType } from '@/app/config/activityTypes';
 import type { ProductId } from '@/app/config/productIds';
-import { ActivityHistoryORM } from '@/app/db/ActivityHistoryORM';
-import { RealtimeActivityCacheORM } from '@/app/db/RealtimeActivityCacheORM';
+import { ActivityHistoryORM } from '@/app/db/accessors/ActivityHistoryORM';
+import { RealtimeActivityCacheORM } from '@/app/db/accessors/RealtimeActivityCacheORM';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { HeartRateType } from '@/app/config/watchAnswers';
 import { newPhone } from '../../../sim/testing/phone';

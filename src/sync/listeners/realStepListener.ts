@@ -1,6 +1,6 @@
 import { ACTTYPE, ACTTYPE_OBJ_SINGLE, DATETYPE } from '@/app/config/activityTypes';
 import { DATE_FORMAT_DAY } from '@/app/config/dateFormats';
-import { RealtimeActivityCacheORM } from '@/app/db/RealtimeActivityCacheORM';
+import { RealtimeActivityCacheORM } from '@/app/db/accessors/RealtimeActivityCacheORM';
 import { stateStore } from '@/app/store/stateStore';
 import type { RealStep } from '@/device/contract/activity';
 import { isBeDashel2, isCorvik3, isDashel2 } from '@/device/products';

@@ -1,6 +1,6 @@
 import { ACTTYPE_OBJ_SINGLE, type ActivityKey } from '@/app/config/activityTypes';
-import { ActivityHistoryORM } from '@/app/db/ActivityHistoryORM';
-import { ActivityHistoryStatusORM } from '@/app/db/ActivityHistoryStatusORM';
+import { ActivityHistoryORM } from '@/app/db/accessors/ActivityHistoryORM';
+import { ActivityHistoryStatusORM } from '@/app/db/accessors/ActivityHistoryStatusORM';
 
 interface Dated {
   date: string;

@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { HealthKitType } from '@/app/config/healthKit';
 import { SleepState } from '@/app/config/SleepState';
-import { SleepDashelORM } from '@/app/db/SleepDashelORM';
-import { SleepHistoryORM } from '@/app/db/SleepHistoryORM';
+import { SleepDashelORM } from '@/app/db/accessors/SleepDashelORM';
+import { SleepHistoryORM } from '@/app/db/accessors/SleepHistoryORM';
 import type { SleepData } from '@/device/contract/activity';
 import type { HealthEntry } from '../../../sim/phone/modules/healthKit';
 import { noel } from '../../../sim/scenes/parts/people';

@@ -1,8 +1,8 @@
 import { ACTTYPE_OBJ } from '@/app/config/activityTypes';
 import { SleepState } from '@/app/config/SleepState';
 import { SLEEPHSITORY_SCHEMA } from '@/app/db/schemas';
-import { SleepDashelORM } from '@/app/db/SleepDashelORM';
-import { SleepHistoryORM } from '@/app/db/SleepHistoryORM';
+import { SleepDashelORM } from '@/app/db/accessors/SleepDashelORM';
+import { SleepHistoryORM } from '@/app/db/accessors/SleepHistoryORM';
 import { FileLogger } from '@/app/log/FileLogger';
 import { dateFormatZ } from '@/app/utils/dates/writing';
 import type { SleepData } from '@/device/contract/activity';

@@ -1,5 +1,5 @@
 import { ACTTYPE_OBJ } from '@/app/config/activityTypes';
-import { ActivityHistoryORM } from '@/app/db/ActivityHistoryORM';
+import { ActivityHistoryORM } from '@/app/db/accessors/ActivityHistoryORM';
 import { ACTIVITYHISTORY_SCHEMAV2 } from '@/app/db/schemas';
 import type { StepData } from '@/device/contract/activity';
 import { isBeDashel2, isVirell } from '@/device/products';

@@ -3,7 +3,7 @@ import { HealthKitType } from '@/app/config/healthKit';
 import type { ProductId } from '@/app/config/productIds';
 import { SleepState } from '@/app/config/SleepState';
 import { HeartRateType } from '@/app/config/watchAnswers';
-import { ActivityHistoryORM } from '@/app/db/ActivityHistoryORM';
+import { ActivityHistoryORM } from '@/app/db/accessors/ActivityHistoryORM';
 import { AppActions } from '@/app/store/actions/AppActions';
 import type { LocalProfile } from '@/app/store/types/local';
 import type { HealthEntry } from '../../../sim/phone/modules/healthKit';

@@ -1,5 +1,5 @@
 import { ACTTYPE_OBJ } from '@/app/config/activityTypes';
-import { ActivityHistoryORM } from '@/app/db/ActivityHistoryORM';
+import { ActivityHistoryORM } from '@/app/db/accessors/ActivityHistoryORM';
 import type { StepData } from '@/device/contract/activity';
 import { uploadedUntil } from './records';
 

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { DATETYPE, type ActivityKey } from '@/app/config/activityTypes';
 import { DATE_FORMAT_DAY } from '@/app/config/dateFormats';
-import { RealtimeActivityCacheORM } from '@/app/db/RealtimeActivityCacheORM';
+import { RealtimeActivityCacheORM } from '@/app/db/accessors/RealtimeActivityCacheORM';
 import { AppStorage } from '@/app/store/AppStorage';
 import { isBeDashel2 } from '@/device/products';
 import { localLatestTimestampOfType } from '../uploads/latestDates';

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { DeviceType } from '@/app/config/DeviceType';
 import { HeartRateType } from '@/app/config/watchAnswers';
-import { ActivityHistoryORM } from '@/app/db/ActivityHistoryORM';
+import { ActivityHistoryORM } from '@/app/db/accessors/ActivityHistoryORM';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { ble } from '@/device/ble';
 import type { Device } from '../../../sim/devices/Device';

@@ -1,5 +1,5 @@
 import { ACTTYPE_OBJ, DATETYPE } from '@/app/config/activityTypes';
-import { UIDetailDataCacheORM } from '@/app/db/UIDetailDataCacheORM';
+import { UIDetailDataCacheORM } from '@/app/db/accessors/UIDetailDataCacheORM';
 import { HttpNoRepeatRequest } from '@/app/net/HttpNoRepeatRequest';
 import { URL_GET_SLEEP_DATA } from '../constants/trackingPaths';
 import type { SleepStages } from '../home/secondsAsleep';

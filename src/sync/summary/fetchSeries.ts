@@ -1,5 +1,5 @@
 import { ACTTYPE_OBJ, DATETYPE, type ActivityKey, type DateType } from '@/app/config/activityTypes';
-import { UIDetailDataCacheORM } from '@/app/db/UIDetailDataCacheORM';
+import { UIDetailDataCacheORM } from '@/app/db/accessors/UIDetailDataCacheORM';
 import { FileLogger } from '@/app/log/FileLogger';
 import { ReqeustTool } from '@/app/net/ReqeustTool';
 import { numToFloat } from '@/app/utils/numbers/rounding';

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { ACTTYPE_OBJ, DATETYPE, type ActivityKey } from '@/app/config/activityTypes';
-import { ActivityHistoryORM } from '@/app/db/ActivityHistoryORM';
-import { RealtimeActivityCacheORM } from '@/app/db/RealtimeActivityCacheORM';
+import { ActivityHistoryORM } from '@/app/db/accessors/ActivityHistoryORM';
+import { RealtimeActivityCacheORM } from '@/app/db/accessors/RealtimeActivityCacheORM';
 import type { SummaryPoint } from '@/app/store/types/activity';
 import type { Span } from '../periods/spanOf';
 

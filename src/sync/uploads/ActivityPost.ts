@@ -1,5 +1,5 @@
 import { ACTTYPE_OBJ_SINGLE, type ActivityKey } from '@/app/config/activityTypes';
-import { ActivityHistoryORM } from '@/app/db/ActivityHistoryORM';
+import { ActivityHistoryORM } from '@/app/db/accessors/ActivityHistoryORM';
 import {
   URL_GET_ACTIVITY_LATESTTIMESTAMP_V2,
   URL_POST_ACTIVITY_V2,

@@ -1,5 +1,5 @@
 import { ACTTYPE_OBJ } from '@/app/config/activityTypes';
-import { SleepHistoryORM } from '@/app/db/SleepHistoryORM';
+import { SleepHistoryORM } from '@/app/db/accessors/SleepHistoryORM';
 import { FileLogger } from '@/app/log/FileLogger';
 import { SLEEP_NAME } from '../constants/sleepStages';
 import { URL_GET_SLEEP_LATESTTIMESTAMP_V2, URL_POST_SLEEP_V2 } from '../constants/trackingPaths';

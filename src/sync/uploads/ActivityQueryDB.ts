@@ -1,5 +1,5 @@
 import type { ActivityKey } from '@/app/config/activityTypes';
-import { ActivityHistoryORM } from '@/app/db/ActivityHistoryORM';
+import { ActivityHistoryORM } from '@/app/db/accessors/ActivityHistoryORM';
 import { ACTIVITYHISTORY_SCHEMAV2, type StoredRecord } from '@/app/db/schemas';
 import { deliveriesOf } from './deliveries';
 import { latestTimstampOfType } from './latestDates';

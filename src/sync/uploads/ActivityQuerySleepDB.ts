@@ -1,7 +1,7 @@
 import { ACTTYPE_OBJ } from '@/app/config/activityTypes';
 import { SleepState } from '@/app/config/SleepState';
 import { SLEEPHSITORY_SCHEMA, type StoredRecord } from '@/app/db/schemas';
-import { SleepHistoryORM } from '@/app/db/SleepHistoryORM';
+import { SleepHistoryORM } from '@/app/db/accessors/SleepHistoryORM';
 import { deliveriesOf } from './deliveries';
 import { localLatestTimestampOfType, updateLocalLatestTimestamp } from './latestDates';
 import { sendable } from './sendable';

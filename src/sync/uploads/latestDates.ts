@@ -1,6 +1,6 @@
 import { ACTTYPE_OBJ, ACTTYPE_OBJ_SINGLE, type ActivityType } from '@/app/config/activityTypes';
-import type { TypeName } from '@/app/db/ActivityHistoryORM';
-import { ActivityHistoryStatusORM } from '@/app/db/ActivityHistoryStatusORM';
+import type { TypeName } from '@/app/db/accessors/ActivityHistoryORM';
+import { ActivityHistoryStatusORM } from '@/app/db/accessors/ActivityHistoryStatusORM';
 import { fieldsOf } from '@/app/net/fieldsOf';
 import { request } from '@/app/net/request';
 import { isInLatestHours } from '@/app/utils/dates/comparing';

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { ActivityHistoryORM } from '@/app/db/ActivityHistoryORM';
-import { ActivityHistoryStatusORM } from '@/app/db/ActivityHistoryStatusORM';
+import { ActivityHistoryORM } from '@/app/db/accessors/ActivityHistoryORM';
+import { ActivityHistoryStatusORM } from '@/app/db/accessors/ActivityHistoryStatusORM';
 import { ada, noel } from '../../../sim/scenes/parts/people';
 import { area as tracking } from '../../../sim/service/areas/tracking';
 import type { Fault } from '../../../sim/service/faults';

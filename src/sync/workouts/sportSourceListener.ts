@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { devices } from '@/app/config/devices';
-import { SportSourceORM } from '@/app/db/SportSourceORM';
+import { SportSourceORM } from '@/app/db/accessors/SportSourceORM';
 import { FileLogger } from '@/app/log/FileLogger';
 import { request } from '@/app/net/request';
 import { stateStore } from '@/app/store/stateStore';

@@ -1,4 +1,4 @@
-import { CalendarCacheORM } from '@/app/db/CalendarCacheORM';
+import { CalendarCacheORM } from '@/app/db/accessors/CalendarCacheORM';
 import { CalendarUtils } from '@/app/db/CalendarUtils';
 import { stateStore } from '@/app/store/stateStore';
 import { iWearableDevice } from '../../accessors';

@@ -1,4 +1,4 @@
-import { GlobalStatusCacheORM } from '@/app/db/GlobalStatusCacheORM';
+import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import { getScaleSettings, saveScaleSettings } from '@/scale/services/client';
 import { bodyOf } from '@/scale/services/records';
 import { aboutScale } from '@/scale/services/state/aboutScale';

@@ -1,4 +1,4 @@
-import { GlobalStatusCacheORM } from '@/app/db/GlobalStatusCacheORM';
+import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import { iUser } from '@/device/accessors';
 import { i18n } from '@/i18n/i18n';
 import { hostOS } from '@/platform/host';

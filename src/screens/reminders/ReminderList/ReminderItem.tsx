@@ -3,8 +3,13 @@ import type { DatePattern } from '@/app/config/dateOrders';
 import { secTransform } from '@/app/utils/text/minutes';
 import { i18n } from '@/i18n/i18n';
 import { Icon, mixin, themes, Touchable, useAlert } from '@/ui';
+import { textWidth } from '@/ui/theme/fittingSize';
 import { dayText, fromMonday, iconOf, sundayLast } from '../listedReminders';
 import { commonStyles } from '../styles';
+
+/** Thai days have no initials that tell them apart: they come abbreviated already. */
+const initialOf = (day: string) =>
+  day.endsWith('.') ? day.slice(0, -1) : day.charAt(0).toUpperCase();
 
 interface ReminderItemProps {
   type: number;
@@ -21,6 +26,9 @@ interface ReminderItemProps {
   onRemove?: () => void;
 }
 
+/** Of a tile's line, in parts of the type size. A whole week in square letters is wider. */
+const WIDEST = 8.5;
+
 /** One tile of the list. */
 export function ReminderItem(props: ReminderItemProps) {
   const { type, date, dateOrder, time = 0, repeat = [], deleteMode, onRemove } = props;
@@ -29,6 +37,7 @@ export function ReminderItem(props: ReminderItemProps) {
   const day = date && dayText(date, dateOrder);
   const clock = secTransform(Math.max(time, 0));
   const weekDays = sundayLast(repeat).map((weekDay) => i18n.t('weeks')[fromMonday(weekDay)] ?? '');
+  const initials = weekDays.map(initialOf).join(',');
   const name = [i18n.t(icon), day, clock, ...weekDays].filter(Boolean).join(', ');
   const askToRemove = () =>
     alert({ labels: i18n.t('deleteReminder'), confirm: true, cancel: true, onConfirm: onRemove });
@@ -44,8 +53,8 @@ export function ReminderItem(props: ReminderItemProps) {
         <Icon name={icon} size={zoom(44)} color={themes.color.red} />
         <Text style={styles.line}>{day}</Text>
         <Text style={commonStyles.h1}>{clock}</Text>
-        <Text style={styles.line}>
-          {weekDays.map((weekDay) => weekDay.charAt(0).toUpperCase()).join(',')}
+        <Text style={[styles.line, textWidth(initials) > WIDEST && styles.crowded]}>
+          {initials}
         </Text>
       </Touchable>
       {deleteMode && (
@@ -66,5 +75,6 @@ const styles = StyleSheet.create({
   tile: { alignItems: 'center', gap: zoom(2), paddingVertical: zoom(12) },
   // An empty line keeps its room, so that the times of a row stand level.
   line: { ...commonStyles.h4, minHeight: commonStyles.h4.lineHeight },
+  crowded: { fontSize: zoom(11), letterSpacing: 0 },
   remove: { position: 'absolute', top: zoom(4), right: zoom(10) },
 });

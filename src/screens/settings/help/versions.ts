@@ -1,6 +1,6 @@
 import { AppConstants } from '@/app/config/AppConstants';
 import { EARBUDS, WATCH } from '@/app/config/categories';
-import { GlobalStatusCacheORM } from '@/app/db/GlobalStatusCacheORM';
+import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import type { DeviceInformation, LocalState } from '@/app/store/types/local';
 import { iString } from '@/app/utils/text/iString';
 import { iUser, iWearableDevice } from '@/device/accessors';

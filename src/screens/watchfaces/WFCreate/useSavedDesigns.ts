@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { WatchfaceORM } from '@/app/db/WatchfaceORM';
+import { WatchfaceORM } from '@/app/db/accessors/WatchfaceORM';
 import { getWatchlist, MAX_DESIGNS, type SavedDesign } from '@/services/faces/design/savedDesigns';
 import { i18n, Toast, useAlert } from '@/ui';
 

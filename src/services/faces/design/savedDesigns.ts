@@ -1,6 +1,6 @@
 import { CORVIK3, HALVO } from '@/app/config/productIds';
 import type { StoredRecord } from '@/app/db/schemas';
-import { WatchfaceORM } from '@/app/db/WatchfaceORM';
+import { WatchfaceORM } from '@/app/db/accessors/WatchfaceORM';
 import type { WatchFaceDesign } from '@/app/store/types/watchface';
 import { uuid } from '@/app/utils/numbers/random';
 import { iUser } from '@/device/accessors';

@@ -1,3 +1,0 @@
-import type { Scene } from './Scene';
-
-export const scene: Scene = { name: 'first start', title: 'First start' };

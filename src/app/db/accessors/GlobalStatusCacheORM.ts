@@ -1,0 +1,61 @@
+import { eq, inArray } from 'drizzle-orm';
+import { uuid } from '@/app/utils/numbers/random';
+import { AppDatabase } from '../AppDatabase';
+import type { Collection } from '../Collection';
+import { toDate, type Moment } from '../moments';
+import { GLOBAL_STATUS_CACHE_SCHEMA, GlobalStatusCacheSchema as Status } from '../schemas';
+
+export interface StatusValue {
+  appId: string;
+  key: string;
+  date?: Moment;
+  valueStr?: string;
+  valueInt?: number;
+}
+
+/** What an update writes: a value that isn't given is reset. */
+function written({ date = Date.now(), valueStr = '', valueInt = 0 }: StatusValue) {
+  const at = toDate(date);
+  return { date: at, dateMS: at.getTime(), valueStr, valueInt, createTime: Date.now() };
+}
+
+const ofKey = (appId: string, key: string) =>
+  AppDatabase.queryRecords(GLOBAL_STATUS_CACHE_SCHEMA).filtered(
+    eq(Status.appId, appId),
+    eq(Status.key, key),
+  );
+
+/** One value under each key of an account. */
+export const GlobalStatusCacheORM = {
+  GSCInsert: (status: StatusValue): void =>
+    AppDatabase.insertRecord(GLOBAL_STATUS_CACHE_SCHEMA, {
+      id: uuid(),
+      appId: status.appId,
+      deviceType: '',
+      key: status.key,
+      ...written(status),
+    }),
+
+  /** Replaces the value under the key, or creates it. A failure leaves the old one. */
+  GSCUpdate(status: StatusValue): void {
+    try {
+      const stored = ofKey(status.appId, status.key).first;
+      if (!stored) return GlobalStatusCacheORM.GSCInsert(status);
+      AppDatabase.updateRecord(GLOBAL_STATUS_CACHE_SCHEMA, { id: stored.id, ...written(status) });
+    } catch {
+      // The writer finds the old value and writes again.
+    }
+  },
+
+  GSCDeleteAll: (appId: string, key: string): void => AppDatabase.deleteRecords(ofKey(appId, key)),
+
+  /** Each argument that is given narrows the search. */
+  GSCFindMore: (
+    appId?: string | null,
+    keys?: readonly string[] | null,
+  ): Collection<'GlobalStatusCache'> =>
+    AppDatabase.queryRecords(GLOBAL_STATUS_CACHE_SCHEMA).filtered(
+      appId ? eq(Status.appId, appId) : undefined,
+      keys?.length ? inArray(Status.key, [...keys]) : undefined,
+    ),
+};

@@ -1,0 +1,94 @@
+import { uuid } from '@/app/utils/numbers/random';
+import { AppDatabase } from '../AppDatabase';
+import type { Collection } from '../Collection';
+import { UI_DETAILDATACACHE_SCHEMA as DETAIL, type StoredRecord } from '../schemas';
+import { shownRecord, shownRecords } from '../shownRecords';
+
+export interface DetailValue {
+  appId: string;
+  dateType: string;
+  date: string;
+  dataType: string;
+  /** The series as the writer encodes it. */
+  value: string;
+  LLTS?: number;
+  unit?: number;
+}
+
+/** The series of the detail screens. */
+export const UIDetailDataCacheORM = {
+  UIDDCInsert: (
+    appId: string,
+    dateType: string,
+    date: string,
+    dataType: string,
+    values: string,
+    LLTS = 0,
+    unit = 0,
+  ): void =>
+    AppDatabase.insertRecord(DETAIL, {
+      id: uuid(),
+      appId,
+      deviceType: '',
+      dateType,
+      date,
+      dataType,
+      values,
+      LLTS,
+      createTime: Date.now(),
+      unit,
+    }),
+
+  /** Replaces the series, or creates it. A failure leaves the old one. */
+  UIDDCUpdate(
+    appId: string,
+    dateType: string,
+    date: string,
+    dataType: string,
+    values: string,
+    LLTS = 0,
+    unit = 0,
+  ): void {
+    try {
+      const stored = UIDetailDataCacheORM.UIDDCFind(appId, dateType, date, dataType);
+      if (!stored)
+        return UIDetailDataCacheORM.UIDDCInsert(
+          appId,
+          dateType,
+          date,
+          dataType,
+          values,
+          LLTS,
+          unit,
+        );
+      const createTime = Date.now();
+      AppDatabase.updateRecord(DETAIL, { id: stored.id, values, LLTS, unit, createTime });
+    } catch {
+      // What is shown can be fetched again.
+    }
+  },
+
+  UIDDCUpdateValues(values?: readonly DetailValue[] | null): void {
+    for (const { appId, dateType, date, dataType, value, LLTS, unit } of values ?? [])
+      UIDetailDataCacheORM.UIDDCUpdate(appId, dateType, date, dataType, value, LLTS, unit);
+  },
+
+  /** Without an account: everybody's. */
+  UIDDCDeleteAll: (appId?: string | null): void =>
+    AppDatabase.deleteRecords(shownRecords(DETAIL, { appId })),
+
+  UIDDCFind: (
+    appId: string,
+    dateType: string,
+    date: string,
+    dataType: string,
+  ): StoredRecord<'UIDetailDataCache'> | undefined =>
+    shownRecord(DETAIL, appId, dateType, date, dataType),
+
+  UIDDCFindMore: (
+    appId?: string | null,
+    dataType?: string | null,
+    dateType?: string | null,
+    dates?: readonly string[] | null,
+  ): Collection<'UIDetailDataCache'> => shownRecords(DETAIL, { appId, dataType, dateType, dates }),
+};
