@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { fromPng } from '../sim/bitmaps/formats';
-import { expect, hurried, test } from './simulator';
+import { expect, hurried, onTop, test } from './simulator';
 
 // A capture has the watch's pixels, whatever the screen's density.
 test.use({ deviceScaleFactor: 2 });
@@ -110,7 +110,12 @@ test('a face from the store becomes the background of a Halvo', async ({ page, a
   await expect(app.getByText('You are downloading the image')).toHaveCount(0);
   await store.getByRole('button', { name: 'Back' }).click();
 
-  await press('MY CREATIONS', 'New watch face', 'PHOTO');
+  await press('MY CREATIONS', 'New watch face');
+  // Both pages have their close button in the same place.
+  await expect(app.getByLabel('Preview')).toBeVisible();
+  await onTop(app, 'Close').dblclick();
+  await expect(app.getByLabel('Preview')).toHaveCount(0);
+  await press('New watch face', 'PHOTO');
   await app.getByRole('button', { name: /LIBRARY/ }).click();
   await page.getByRole('button', { name: 'Saved photo 1' }).click();
   await expect(app.getByRole('button', { name: /LIBRARY/ })).toBeHidden();

@@ -12,13 +12,12 @@ function pagesIn({ type = 'stack', routes }: State, isInner = false): string[] {
   ]);
 }
 
-/** Whichever stack a page opens on, it takes no press at first. The app's first page follows no press. */
+/** A page that comes to the front, new or uncovered, takes no press at first, on whichever stack. The app's first page follows no press. */
 export function OpeningPages({ state, children }: PropsWithChildren<{ state: State }>) {
   const pages = pagesIn(state);
   const [known, setKnown] = useState({ pages, openings: 0 });
-  const hasOpened = pages.some((page) => !known.pages.includes(page));
-  if (hasOpened || pages.length !== known.pages.length)
-    setKnown({ pages, openings: known.openings + Number(hasOpened) });
+  if (pages.length !== known.pages.length || pages.some((page) => !known.pages.includes(page)))
+    setKnown({ pages, openings: known.openings + 1 });
   return (
     <>
       {children}
