@@ -473,7 +473,7 @@ export const texts: Translation = {
     auto: 'Auto',
     units: 'Einheiten',
     city: 'Stadt',
-    time: 'Uhrzeit',
+    time: 'Zeit',
     date: 'Datum',
     minutes: 'Minuten',
     handsRunning: 'Zeiger laufen',

@@ -7,7 +7,7 @@ const { normalTextColor, white } = themes.color;
 const text = (font: typeof mixin.boldFont, size: number) =>
   ({
     ...font(size, normalTextColor, 1),
-    lineHeight: zoom(size + 4),
+    lineHeight: mixin.line(size, size + 4),
     textAlign: 'center',
   }) as const;
 

@@ -32,5 +32,5 @@ export const AboutUs = sideTab(AboutPage, () => ({
 const styles = StyleSheet.create({
   text: { ...mixin.regularFont(15), lineHeight: zoom(22) },
   more: { alignSelf: 'flex-start', paddingVertical: zoom(16) },
-  link: { fontFamily: themes.fontFamily.Medium, textDecorationLine: 'underline' },
+  link: { ...themes.face.Medium, textDecorationLine: 'underline' },
 });

@@ -15,7 +15,11 @@ interface AlertCardProps {
   appearing: Animated.Value;
 }
 
-const joined = (fragments: unknown) => (Array.isArray(fragments) ? fragments.join(' ') : '');
+/** Chinese and Japanese have no blanks between their words. */
+const strayBlank = /([\u3000-\u9fff\uff00-\uff60]) (?=[\u3000-\u9fff])/g;
+
+const joined = (fragments: unknown) =>
+  Array.isArray(fragments) ? fragments.join(' ').replace(strayBlank, '$1') : '';
 
 export function AlertCard({ card, open, appearing }: AlertCardProps) {
   const { options } = card;
@@ -91,7 +95,7 @@ const styles = StyleSheet.create({
   card: { alignItems: 'center' },
   title: {
     ...mixin.regularFont(21, themes.color.normalTextColor, 1),
-    lineHeight: mixin.zoom(25),
+    lineHeight: mixin.line(21, 25),
     paddingHorizontal: mixin.zoom(25),
   },
   message: { marginTop: mixin.zoom(10), fontSize: mixin.fontSize(15) },

@@ -48,6 +48,6 @@ const styles = StyleSheet.create({
     borderRadius: mixin.zoom(25),
   },
   texts: { flex: 1, justifyContent: 'center', minHeight: 30, marginVertical: mixin.zoom(4) },
-  header: { ...mixin.mediumFont(16, white), lineHeight: mixin.fontSize(19), ...centred },
-  body: { ...mixin.regularFont(11, white, 0.5), lineHeight: mixin.fontSize(13), ...centred },
+  header: { ...mixin.mediumFont(16, white), lineHeight: mixin.line(16, 19), ...centred },
+  body: { ...mixin.regularFont(11, white, 0.5), lineHeight: mixin.line(11, 13), ...centred },
 });

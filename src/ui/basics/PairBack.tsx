@@ -27,7 +27,7 @@ export const PairBack = ({ title, goBack, textStyle, boxStyle }: PairBackProps) 
         key={position}
         style={[
           mixin.regularFont(small, themes.color.normalTextColor, 1),
-          { lineHeight: mixin.fontSize(small + 2), textAlign: 'center' },
+          { lineHeight: mixin.line(small, small + 2), textAlign: 'center' },
           textStyle,
         ]}
       >

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { Text, type StyleProp, type ViewStyle } from 'react-native';
 import { i18n } from '@/i18n/i18n';
+import { fittingSize } from '../theme/fittingSize';
 import { mixin } from '../theme/mixin';
 import { themes } from '../theme/themes';
 import { Touchable } from './Touchable';
@@ -26,6 +27,7 @@ export const SkipButton = memo(function SkipButton({
   const { diameter, label } = size === 'small' ? sizes.small : sizes.default;
   const text = i18n.t('skip');
   const across = mixin.zoom(diameter);
+  const type = text.length > 4 ? 6 : fittingSize(text, label, 0.88 * diameter);
   return (
     <Touchable
       onPress={onClick}
@@ -42,7 +44,7 @@ export const SkipButton = memo(function SkipButton({
         containerStyle,
       ]}
     >
-      <Text style={mixin.lightFont(text.length > 4 ? 6 : label, themes.color.white)}>{text}</Text>
+      <Text style={mixin.lightFont(type, themes.color.white)}>{text}</Text>
     </Touchable>
   );
 });

@@ -1,5 +1,8 @@
 import { Text } from 'react-native';
+import { fittingSize } from '../theme/fittingSize';
 import { mixin } from '../theme/mixin';
+import { scale } from '../theme/scale';
+import { screenStyles } from '../theme/screenStyles';
 import { themes } from '../theme/themes';
 import { BaseCarousel, type CarouselProps } from './BaseCarousel';
 
@@ -25,9 +28,11 @@ const { large } = themes.fontSize;
 /** Three names in one colour, as the calendar chooses its year and month by. */
 export function PlainCarousel<Item>(props: PlainCarouselProps<Item> & Texts<Item>) {
   const { items, textOf, numberOf, defaultValue, color = themes.chartColor.yellow } = props;
+  const { slideCount = 3 } = props;
+  const room = (0.95 * screenStyles.width) / slideCount / scale;
   return (
     <BaseCarousel
-      slideCount={props.slideCount ?? 3}
+      slideCount={slideCount}
       onChange={props.onChange}
       style={[{ height: mixin.zoom(40) }, props.style]}
       label={props.label}
@@ -37,7 +42,10 @@ export function PlainCarousel<Item>(props: PlainCarouselProps<Item> & Texts<Item
       slide={(item) => (
         <Text
           numberOfLines={1}
-          style={[mixin.lightFont(large, color), { lineHeight: mixin.zoom(large + 2) }]}
+          style={[
+            mixin.lightFont(fittingSize(textOf(item), large, room), color),
+            { lineHeight: mixin.line(large, large + 2) },
+          ]}
         >
           {textOf(item)}
         </Text>

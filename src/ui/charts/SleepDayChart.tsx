@@ -92,7 +92,7 @@ export const SleepDayChart = memo(function SleepDayChart({
           <Text
             style={[
               mixin.lightFont(hours.length > longWord ? 10 : verySmall),
-              { lineHeight: zoom(small + 2) },
+              { lineHeight: mixin.line(small, small + 2) },
             ]}
           >
             {hours}

@@ -52,7 +52,7 @@ export function SideTabRow(props: SideTabRowProps) {
         numberOfLines={2}
         style={[
           mixin.regularFont(18),
-          { flex: 1, lineHeight: zoom(22), marginLeft: zoom(nested ? 13 : 26) },
+          { flex: 1, lineHeight: mixin.line(18, 22), marginLeft: zoom(nested ? 13 : 26) },
         ]}
       >
         {tabBarLabel}

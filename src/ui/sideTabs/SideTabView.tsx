@@ -48,7 +48,10 @@ export function SideTabView(props: SideTabViewProps) {
                   justifyContent: 'center',
                 }}
               >
-                <Text role="heading" style={[mixin.regularFont(18), { lineHeight: zoom(22) }]}>
+                <Text
+                  role="heading"
+                  style={[mixin.regularFont(18), { lineHeight: mixin.line(18, 22) }]}
+                >
                   {open.options.tabBarLabel}
                 </Text>
               </Touchable>

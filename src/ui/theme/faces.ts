@@ -24,6 +24,8 @@ const otherScripts: Record<string, number> = {
 
 const language = phoneLanguage();
 
+export const isSystemFace = language in otherScripts;
+
 /** The height of a line, in parts of the type size. */
 export const leading = otherScripts[language] ?? 1;
 
@@ -39,7 +41,7 @@ const names = Object.keys(fontFamily) as FaceName[];
 /** A family of the theme as a style: itself, or the system's face in its weight where it lacks the language's letters. */
 export function inFace(family: string | undefined): Face {
   const name = names.find((each) => fontFamily[each] === family);
-  if (!name || !(language in otherScripts)) return { fontFamily: family };
+  if (!name || !isSystemFace) return { fontFamily: family };
   return { fontFamily: systemFamily, fontWeight: weights[name] };
 }
 

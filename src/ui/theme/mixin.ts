@@ -32,6 +32,8 @@ export const mixin = {
   }),
   fontSize: zoom,
   zoom,
+  /** The height of a tight line, or more where the language's marks need it. */
+  line: (size: number, height: number) => zoom(Math.max(height, size * leading)),
   blackFont: font('Black'),
   boldFont: font('Bold'),
   lightFont: font('Light'),

@@ -30,7 +30,7 @@ export const BaseContainerStyles = { ...containerCenterStyles, ...SafeAreaStyles
 const { middle } = themes.fontSize;
 const titleNoBorder = {
   ...mixin.boldFont(middle, themes.color.normalTextColor, 1),
-  lineHeight: mixin.zoom(middle + 2),
+  lineHeight: mixin.line(middle, middle + 2),
   textAlign: 'center',
 } as const;
 

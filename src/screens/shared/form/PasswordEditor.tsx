@@ -11,7 +11,7 @@ const LONGEST = 16;
 
 const Field = ({ label, ...input }: { label: string } & TextInputProps) => (
   <View style={formStyles.row}>
-    <Text style={formStyles.label}>{label}</Text>
+    <Text style={[formStyles.label, styles.label]}>{label}</Text>
     <View style={[formStyles.box, styles.box]}>
       <TextInput
         accessibilityLabel={label}
@@ -60,7 +60,8 @@ export function PasswordEditor({ onConfirm, closeMenu }: EditorProps<string>) {
 
 const { zoom } = mixin;
 const styles = StyleSheet.create({
-  box: { width: zoom(150) },
+  label: { flexShrink: 0, maxWidth: '50%' },
+  box: { width: zoom(150), flexShrink: 1 },
   message: {
     ...mixin.regularFont(themes.fontSize.verySmall, themes.color.red),
     lineHeight: zoom(16),

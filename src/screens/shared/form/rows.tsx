@@ -30,6 +30,7 @@ export const DisplayContent = ({ label, value }: DisplayContentProps) => (
     <View style={styles.value}>
       {!value && <Text style={styles.missing}>{' * '}</Text>}
       <View style={[formStyles.box, styles.yielding]}>
+        <View style={styles.usualWidth} />
         <Text numberOfLines={1} style={formStyles.value}>
           {value ?? ''}
         </Text>
@@ -69,11 +70,13 @@ export const LinkRow = ({ label, url, onPress }: LinkRowProps) => (
 );
 
 const styles = StyleSheet.create({
-  page: { paddingBottom: zoom(24) },
+  page: { paddingBottom: zoom(24), paddingRight: 1 },
   longLabel: { width: zoom(100) },
   whole: { flexShrink: 0, maxWidth: '55%' },
   value: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
-  yielding: { flexShrink: 1 },
+  yielding: { flexShrink: 1, minWidth: 0 },
+  // Unlike a least width of the box, this gives way to a long label.
+  usualWidth: { width: zoom(88) - 2 },
   missing: mixin.boldFont(themes.fontSize.small, themes.color.red),
-  link: { ...mixin.mediumFont(18), lineHeight: zoom(22), flexShrink: 1 },
+  link: { ...mixin.mediumFont(18), lineHeight: mixin.line(18, 22), flexShrink: 1 },
 });

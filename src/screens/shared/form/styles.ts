@@ -4,7 +4,10 @@ import { mixin, themes } from '@/ui';
 const { zoom } = mixin;
 const { color, fontSize } = themes;
 
-const bold = (size: number) => ({ ...mixin.boldFont(size), lineHeight: zoom(size + 4) });
+const bold = (size: number) => ({
+  ...mixin.boldFont(size),
+  lineHeight: mixin.line(size, size + 4),
+});
 const bordered = { borderWidth: 1, borderColor: color.borderColor, borderRadius: zoom(12) };
 const value = { ...mixin.regularFont(14), lineHeight: zoom(18), textAlign: 'right' } as const;
 

@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     paddingHorizontal: zoom(16),
   },
-  bold: { fontFamily: themes.fontFamily.Bold },
+  bold: themes.face.Bold,
   hint: {
     ...mixin.regularFont(themes.fontSize.small, '#6b7078'),
     ...mixin.margin(zoom(6), zoom(20), zoom(18)),

@@ -78,7 +78,7 @@ export function DownloadProgressCard({ download, close }: DownloadProgressCardPr
 const { zoom } = mixin;
 const styles = StyleSheet.create({
   frame: { alignItems: 'center', gap: zoom(24), paddingHorizontal: zoom(25) },
-  text: { ...mixin.regularFont(21, undefined, 1), lineHeight: zoom(25) },
+  text: { ...mixin.regularFont(21, undefined, 1), lineHeight: mixin.line(21, 25) },
   hint: { ...mixin.regularFont(15), lineHeight: zoom(20) },
   buttons: { flexDirection: 'row', justifyContent: 'space-between' },
   track: {

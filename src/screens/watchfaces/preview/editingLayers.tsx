@@ -88,10 +88,10 @@ const styles = StyleSheet.create({
     borderColor: themes.color.red,
     backgroundColor: 'rgba(255, 255, 255, 0.85)',
   },
-  tap: { fontFamily: themes.fontFamily.Medium, color: themes.color.black },
+  tap: { ...themes.face.Medium, color: themes.color.black },
   side: { ...centred, flex: 1, paddingHorizontal: 30 },
   sideLabel: {
-    fontFamily: themes.fontFamily.Regular,
+    ...themes.face.Regular,
     color: themes.color.white,
     textAlign: 'center',
   },

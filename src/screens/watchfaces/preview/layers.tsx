@@ -52,7 +52,7 @@ function ShowView({ design, deviceType, width, points }: LayerProps & { points: 
     color: zoneTime?.color,
     fontSize: size * width,
     lineHeight: 1.15 * size * width,
-    fontFamily: themes.fontFamily.Medium,
+    ...themes.face.Medium,
   });
   return (
     <>

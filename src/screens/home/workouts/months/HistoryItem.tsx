@@ -8,6 +8,7 @@ import type { ListedWorkout } from '@/app/store/types/activity';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import type { MonthItem } from '@/app/utils/dates/carousels';
 import { i18n, Icon, mixin, themes, Touchable } from '@/ui';
+import { isSystemFace } from '@/ui/theme/faces';
 import { detailsOf } from '../detailsOf';
 import { modeOf } from '../modes';
 
@@ -102,7 +103,8 @@ const styles = StyleSheet.create({
   month: { ...mixin.mediumFont(15), lineHeight: zoom(20) },
   mode: { ...mixin.boldFont(17), width: '35%', lineHeight: zoom(22) },
   start: {
-    ...mixin.lightFont(15, undefined, -0.5),
+    // The system's face is wider than ours.
+    ...mixin.lightFont(isSystemFace ? 14 : 15, undefined, -0.5),
     flex: 1,
     lineHeight: zoom(18),
     textAlign: 'right',
