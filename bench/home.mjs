@@ -1,10 +1,12 @@
 import { join } from 'node:path';
 import { build } from 'vite';
 import { project } from '../scripts/prepare.mjs';
-import { median } from './support/median.mjs';
+import { median, pairedRatio } from './support/median.mjs';
 import { withBrowser } from './support/withBrowser.mjs';
 
-const STARTS = 11;
+const STARTS = 25;
+/** Chromium keeps a script compiled from its third run on, as a phone has it from the first. */
+const WARM_UPS = 3;
 const DAYS = [1, 2, 3, 2, 1, 0];
 
 const EMPTY = 'An empty page';
@@ -45,7 +47,7 @@ function noteStart(empty) {
 /** Starts each of the apps in turn, again and again; answers how long each takes to show its page. */
 async function measureStarts(page, apps) {
   const times = apps.map(() => []);
-  for (let i = 0; i < STARTS; i++)
+  for (let i = 0; i < WARM_UPS + STARTS; i++)
     for (const [at, app] of apps.entries()) {
       await page.evaluate((source) => (document.querySelector('iframe').src = `/${source}`), app);
       // What a start leaves to do later belongs to none of the next.
@@ -54,7 +56,7 @@ async function measureStarts(page, apps) {
       if (!time) throw new Error(`${app} shows nothing`);
       times[at].push(time);
     }
-  return times.map(median);
+  return times.map((all) => all.slice(WARM_UPS));
 }
 
 /** Presses a day on the strip; answers how many frames and ms its steps took to appear. */
@@ -89,11 +91,7 @@ function pressDay(day) {
 
 /** How fast the home page is there, and how fast it changes, on a phone with 90 days of data. */
 export async function measure({ address, browserPath }) {
-  const apps = [
-    await buildWithout('/MainTabs/Main.tsx', 'Main'),
-    await buildWithout('/TodayGoal/TodayGoal.tsx', 'TodayGoal'),
-    'app.html',
-  ];
+  const apps = [await buildWithout('/TodayGoal/TodayGoal.tsx', 'TodayGoal'), 'app.html'];
   return withBrowser(browserPath, { width: 390, height: 844 }, async (page) => {
     await page.addInitScript(noteStart, EMPTY);
     await page.goto(`${address}?scene=watch`);
@@ -103,7 +101,9 @@ export async function measure({ address, browserPath }) {
     await page.frameLocator('iframe').getByText('Corvik³').waitFor();
     await page.waitForTimeout(6000);
 
-    const [bare, empty, figures] = await measureStarts(page, apps);
+    const [emptyTimes, figureTimes] = await measureStarts(page, apps);
+    const [empty, figures] = [emptyTimes, figureTimes].map(median);
+    const ratio = pairedRatio(figureTimes, emptyTimes);
     await page.waitForTimeout(3000);
     const changes = [];
     const today = new Date();
@@ -116,13 +116,9 @@ export async function measure({ address, browserPath }) {
     return [
       {
         name: `today's figures after ${figures.toFixed(0)} ms, the same app with an empty home page after ${empty.toFixed(0)} ms`,
-        value: (figures / empty).toFixed(2),
+        value: ratio.toFixed(2),
         target: 1.3,
-        ok: figures / empty <= 1.3,
-      },
-      {
-        name: `against the same app without tabs and side menu either, after ${bare.toFixed(0)} ms`,
-        value: (figures / bare).toFixed(2),
+        ok: ratio <= 1.3,
       },
       {
         name: `frames until another day shows, in ${median(changes.map(({ ms }) => ms)).toFixed(0)} ms`,

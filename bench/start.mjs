@@ -1,8 +1,8 @@
 import { gzipSync } from 'node:zlib';
-import { median } from './support/median.mjs';
+import { median, pairedRatio } from './support/median.mjs';
 import { withBrowser } from './support/withBrowser.mjs';
 
-const RUNS = 31;
+const RUNS = 41;
 /** Chromium keeps a script compiled from its third run on, as a phone has it from the first. */
 const WARM_UPS = 3;
 
@@ -52,9 +52,9 @@ export async function measure({ address, browserPath }) {
         await page.waitForTimeout(1500);
         times[source].push(await page.evaluate(untilAnswered, source));
       }
-    const app = median(times['app.html'].slice(WARM_UPS));
-    const empty = median(times['empty.html'].slice(WARM_UPS));
-    const ratio = app / empty;
+    const measured = Object.values(times).map((all) => all.slice(WARM_UPS));
+    const [app, empty] = measured.map(median);
+    const ratio = pairedRatio(...measured);
     return [
       {
         name: `first screen answers a press after ${app.toFixed(0)} ms, an empty page after ${empty.toFixed(0)} ms`,
