@@ -72,6 +72,8 @@ export const getCurrentDeviceAction = (): StoreOperation<Promise<void>> =>
     // The person has chosen or set up another one meanwhile.
     if (now && now !== before) return;
     if (!scale?.macAddress) return dispatch(clearTarvelInfos());
+    // The slot on one scale is somebody else's on the other.
+    if (now && now !== scale.macAddress) dispatch(clearTarvelInfos());
     dispatch(storeTarvelDeviceInfo(scale));
     void dispatch(getStoredDeviceDetailsAction());
   });

@@ -1,8 +1,9 @@
 import { AppConstants } from '@/app/config/AppConstants';
 import { appEvents, type ServerRegistrationEvents } from '@/app/events/appEvents';
+import { AppActions } from '@/app/store/actions/AppActions';
 import { AppStorage } from '@/app/store/AppStorage';
 import { inSession } from '@/app/store/inSession';
-import type { AppDispatch, RootState } from '@/app/store/types/RootState';
+import type { AppDispatch, RootState, StoreOperation } from '@/app/store/types/RootState';
 import type { ScaleDeviceInfo } from '@/app/store/types/tarvel';
 import { convertWeightUnit } from '@/app/utils/units/systems';
 import { getCityByBaidu, getCityByGoogle } from '@/services/places/cityNames';
@@ -16,7 +17,7 @@ import {
 } from '../client';
 import type { FoundScale } from '../link/contract';
 import { bodyOf, type ScaleLocation } from '../records';
-import { aboutScale } from './aboutScale';
+import { aboutScale, currentMac } from './aboutScale';
 import { storeTarvelDeviceInfo, storeTarvelUserInfo } from './writers';
 
 // The service's part of a set-up. Each step can be told whether it is still wanted: one that isn't sends, stores and
@@ -38,11 +39,22 @@ async function whereThePhoneIs(): Promise<ScaleLocation> {
   return { city, latitude, longitude };
 }
 
+/** Nothing of another scale stays, least of all the slot, which is somebody else's here. The chosen role does. */
+const makeCurrent =
+  (scale: ScaleDeviceInfo): StoreOperation =>
+  (dispatch, getState) => {
+    if (currentMac(getState()) !== scale.macAddress) {
+      dispatch(storeTarvelUserInfo({ scaleRoleInfo: {} }));
+      dispatch(AppActions.clearTarvelDeviceInfo({}));
+    }
+    dispatch(storeTarvelDeviceInfo(scale));
+  };
+
 /** Makes the scale current and reads the person's keys for it; answers whether they came. */
 export const retrieveUserInfoForTarvelAction = (mac: string, isWanted: IsWanted = always) =>
   inSession(async (dispatch, getState) => {
     dispatch(tell('GetScaleUserKeyAndSecretKeyEvent'));
-    dispatch(storeTarvelDeviceInfo({ macAddress: mac }));
+    dispatch(makeCurrent({ macAddress: mac }));
     const answer = await retrieveUserKey(accountOf(getState), mac);
     if (!isWanted()) return false;
     const scaleRoleInfo = bodyOf(answer);
@@ -53,8 +65,9 @@ export const retrieveUserInfoForTarvelAction = (mac: string, isWanted: IsWanted 
   });
 
 function takeOn(dispatch: AppDispatch, scale: ScaleDeviceInfo, mac: string, isWanted: IsWanted) {
-  dispatch(storeTarvelDeviceInfo(scale));
-  return dispatch(retrieveUserInfoForTarvelAction(scale.macAddress ?? mac, isWanted));
+  const { macAddress = mac } = scale;
+  dispatch(makeCurrent({ ...scale, macAddress }));
+  return dispatch(retrieveUserInfoForTarvelAction(macAddress, isWanted));
 }
 
 /** Makes the person the scale's master; answers whether their keys came. */

@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { expect, test, vi } from 'vitest';
 import { AppActions } from '@/app/store/actions/AppActions';
+import type { StoreOperation } from '@/app/store/types/RootState';
 import { appWithoutScreens } from '@/services/account/testing/appWithoutScreens';
 import { club, family } from '../../../../sim/scenes/parts/households';
 import { robin } from '../../../../sim/scenes/parts/people';
@@ -10,6 +11,7 @@ import { serviceOfTheFile } from '../../../../sim/testing/service';
 import { getCurrentDeviceAction, getStoredDeviceDetailsAction } from './currentScale';
 import { acceptInvitationAction } from './invitations';
 import { getMeasurementActionForAYearAction, getMonthlyMeasurementsAction } from './measurements';
+import { joinTarvelAction, retrieveUserInfoForTarvelAction } from './registration';
 import { getTarvelSoundStatusAction, updateDeviceNameAction } from './settings';
 import { clearTarvelInfos, storeTarvelDeviceInfo, storeTarvelUserInfo } from './writers';
 
@@ -62,6 +64,22 @@ test('answers about a scale that was left change nothing of the next', async () 
   await Promise.all(asked);
   expect(scale().deviceInfo).toEqual(club.scale);
   expect(scale().userInfo).toMatchObject({ isAdmin: false, scaleRoleInfo: {} });
+});
+
+test.each([
+  ['an invitation', () => retrieveUserInfoForTarvelAction(mac!)],
+  ['joining', () => joinTarvelAction({ mac: mac! })],
+  ["the service's word", getCurrentDeviceAction],
+])('a scale that is current by %s has nothing of the one before', async (_, makeCurrent) => {
+  const { dispatch, scale } = await start();
+  dispatch(storeTarvelDeviceInfo({ ...club.scale, soundStatus: true }));
+  service.faults.push({ path: '/users/me', answer: 500, times: 9 });
+  await dispatch(makeCurrent() as StoreOperation<Promise<unknown>>);
+  await dispatch(getStoredDeviceDetailsAction());
+  expect(scale().deviceInfo.macAddress).toBe(mac);
+  expect(scale().deviceInfo.deviceName).not.toBe(club.scale.deviceName);
+  expect(scale().deviceInfo.soundStatus).toBeUndefined();
+  expect(scale().userInfo.scaleRoleInfo).toEqual({});
 });
 
 test.each([
