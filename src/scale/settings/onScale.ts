@@ -1,12 +1,13 @@
+import { requireModule } from '@/app/calls/missingModules';
 import { newBluetoothPermissions } from '@/app/permissions/androidPrompts';
 import { stateStore } from '@/app/store/stateStore';
 import { i18n } from '@/i18n/i18n';
 import { ScaleManager, type ScaleResult } from '@/scale/services/link/ScaleManager';
 import { currentMac } from '@/scale/services/state/aboutScale';
 
-/** After a refusal the phone has said why it is needed. */
+/** After a no the person has been told why. */
 export const mayUseBluetooth = async (): Promise<boolean> =>
-  (await newBluetoothPermissions().catch(() => false)) === true;
+  requireModule('SmartHomeModule') && (await newBluetoothPermissions().catch(() => false)) === true;
 
 const underWay = new Map<string, Promise<ScaleResult>>();
 

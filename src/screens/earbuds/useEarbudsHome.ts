@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useDispatch, useStore } from 'react-redux';
+import { requireModule } from '@/app/calls/missingModules';
 import { ORYNE } from '@/app/config/productIds';
 import { appEvents } from '@/app/events/appEvents';
 import { useAppEvent } from '@/app/events/useAppEvent';
@@ -44,7 +45,7 @@ function useNativeUpdate(): void {
   }, [store]);
 
   useAppEvent('onOryneOtaClicked', ({ fota }) => {
-    if (hostOS() === 'android' && fota)
+    if (hostOS() === 'android' && fota && requireModule('WearableModule'))
       Wearable.navigateToNativeOtaPage(fota.globalUrl).catch(logFailure);
   });
 

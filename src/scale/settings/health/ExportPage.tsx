@@ -1,11 +1,10 @@
 import { Image } from 'expo-image';
 import type { PropsWithChildren } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { requireModule } from '@/app/calls/missingModules';
 import type { Picture } from '@/app/config/pictures';
-import { i18n } from '@/i18n/i18n';
-import { hasNativeModule } from '@/platform/native';
 import { Line } from '@/scale/setup/SetupPage';
-import { globalStyles, mixin, NavigationButtons, SafeAreaView, Toast } from '@/ui';
+import { globalStyles, mixin, NavigationButtons, SafeAreaView } from '@/ui';
 
 interface ExportPageProps {
   /** The host app's module that reaches the platform. */
@@ -25,7 +24,7 @@ export function ExportPage({
   onOK,
   children,
 }: PropsWithChildren<ExportPageProps>) {
-  const confirm = () => (hasNativeModule(module) ? onOK() : Toast.show(i18n.t('notInThisBuild')));
+  const confirm = () => requireModule(module) && onOK();
   return (
     <SafeAreaView style={globalStyles.fullContainer}>
       <ScrollView contentContainerStyle={styles.middle}>

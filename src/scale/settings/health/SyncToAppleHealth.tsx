@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { requireModule } from '@/app/calls/missingModules';
 import { healthPictures } from '@/app/config/pictures/settings';
 import { noop } from '@/app/utils/wrappers/noop';
 import { i18n } from '@/i18n/i18n';
@@ -38,6 +39,7 @@ function Choice({ close }: { close: () => void }) {
 
   async function onCheckboxOption(kind: AppleHealthKind) {
     if (ticked.includes(kind)) return setTicked((all) => all.filter((one) => one !== kind));
+    if (!requireModule('HealthKitModule')) return;
     const statuses = await APPLE_HEALTH_TOOL.appleHealthPermission();
     if (statuses[kind] === ALLOWED) setTicked((all) => [...all, kind]);
     else showCard([i18n.t('AlertTurnOnAppleHeathPermission')]);

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { requireModule } from '@/app/calls/missingModules';
 import { earbudsUpdatePictures as pictures } from '@/app/config/pictures';
 import { i18n } from '@/i18n/i18n';
 import { useBackKey } from '@/screens/shared/useBackKey';
@@ -20,7 +21,7 @@ function TakeOut({ side }: { side: 'left' | 'right' }) {
           prev
           next
           onCancel={leaveUpdate}
-          onOK={() => open('OryneOTAScanDevice')}
+          onOK={() => requireModule('WearableModule') && open('OryneOTAScanDevice')}
         />
       }
     >
