@@ -17,7 +17,7 @@ import { BorderedButton } from '../BorderedButton';
 import { ScaleSignUpProgress } from '../ScaleSignUpProgress';
 import { Illustration, Line } from '../SetupPage';
 import { showCard } from '../showCard';
-import { canBeWeighed, chooseRole, chooseRoleAs, type Role } from './chooseRole';
+import { canBeWeighed, chooseRole, chooseRoleAs, readRoleAgain, type Role } from './chooseRole';
 import { PseudonymDialog } from './PseudonymDialog';
 
 /** How a person comes to a scale. What it must know of them and they haven't told yet, they are asked first. */
@@ -33,6 +33,7 @@ export function ScaleRoleSelectionPage() {
   useEffect(() => {
     if (!getState().iot.tarvel.extraProfile.pseudonym) void dispatch(getExtraProfileAction());
   }, [dispatch, getState]);
+  useEffect(() => () => dispatch(readRoleAgain), [dispatch]);
 
   function askForProfile() {
     const lines = [
@@ -114,5 +115,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   roles: { gap: zoom(12) },
-  bold: { fontFamily: themes.fontFamily.Bold },
+  bold: themes.face.Bold,
 });

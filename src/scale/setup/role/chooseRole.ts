@@ -6,6 +6,8 @@ import { inSession } from '@/app/store/inSession';
 import type { LocalProfile } from '@/app/store/types/local';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { updateTarvelPseudonym } from '@/scale/services/client';
+import { currentMac } from '@/scale/services/state/aboutScale';
+import { checkMasterRoleAction } from '@/scale/services/state/currentScale';
 import { acceptInvitationAction } from '@/scale/services/state/invitations';
 import {
   storeTarvelExtraProfile,
@@ -35,6 +37,14 @@ export const chooseRole =
         : navigateAction('ScalePairingHint'),
     );
   };
+
+/** A role that was chosen or skipped for another scale has replaced that on the current one. */
+export const readRoleAgain: StoreOperation = (dispatch, getState) => {
+  const { account } = getState();
+  const mac = currentMac(getState());
+  if (mac && account.status === 'authorized')
+    void dispatch(checkMasterRoleAction(account.account_id, mac));
+};
 
 export const chooseRoleAs = (pseudonym: string, role: Role) =>
   inSession(async (dispatch, getState) => {
