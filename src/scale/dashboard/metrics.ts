@@ -47,5 +47,9 @@ const titleKeys = {
   hr: 'HeartRate',
 } as const;
 
+/** Greek capitals take no accent. Lists show the same words in small letters, so the catalogue has to keep it. */
+const inCapitals = (text: string) =>
+  text.toUpperCase().replace(/[ΆΈΉΊΌΎΏ]/g, (letter) => letter.normalize('NFD').charAt(0));
+
 export const getHeaderTitle = (name: ScaleMetric): string =>
-  i18n.t(titleKeys[name]).toUpperCase().replace('\n', ' ');
+  inCapitals(i18n.t(titleKeys[name])).replace('\n', ' ');

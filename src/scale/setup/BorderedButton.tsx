@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
   },
   chosen: { borderColor: red, backgroundColor: red },
   title: { ...mixin.regularFont(small), lineHeight: zoom(small + 4), flexShrink: 1 },
-  chosenTitle: { color: white, fontFamily: themes.fontFamily.Bold },
+  chosenTitle: { color: white, ...themes.face.Bold },
 });

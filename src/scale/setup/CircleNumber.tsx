@@ -22,7 +22,7 @@ export function CircleNumber({
   style,
 }: CircleNumberProps) {
   const circle = { width: 2 * radius, height: 2 * radius, borderRadius: radius };
-  const type = { fontSize, lineHeight: 2 * radius, fontFamily: themes.fontFamily.Bold };
+  const type = { fontSize, lineHeight: 2 * radius, ...themes.face.Bold };
   return (
     <View style={[centred, circle, { backgroundColor: bgColor }, style]}>
       <Text style={[type, { color: fontColor }]}>{` ${title} `}</Text>

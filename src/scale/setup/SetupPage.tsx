@@ -92,6 +92,6 @@ const styles = StyleSheet.create({
     marginBottom: zoom(isSmallWindow ? 8 : 20),
   },
   line: { ...mixin.regularFont(small), lineHeight: zoom(small + 5) },
-  bold: { fontFamily: themes.fontFamily.Bold },
+  bold: themes.face.Bold,
   picture: { flex: 1, minHeight: zoom(80), maxHeight: zoom(260) },
 });

@@ -91,5 +91,5 @@ const styles = StyleSheet.create({
     borderColor: '#c9ccd2',
   },
   name: { ...mixin.regularFont(middle), lineHeight: zoom(middle + 4), flex: 1 },
-  chosen: { color: red, fontFamily: themes.fontFamily.Bold },
+  chosen: { color: red, ...themes.face.Bold },
 });
