@@ -25,6 +25,6 @@ const styles = StyleSheet.create({
     width: screenStyles.width,
     height: 60,
     fontSize: 20,
-    ...themes.face.Bold,
+    fontFamily: themes.fontFamily.Bold,
   },
 });
