@@ -1,6 +1,7 @@
 import { act, configure, fireEvent, render, screen } from '@testing-library/react';
 import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
 import { HealthKitType } from '@/app/config/healthKit';
+import { readScreen } from '@/app/navigation/laterScreen';
 import { navigateAction } from '@/app/navigation/navigationActions';
 import { subscribeToTopic } from '@/app/push/subscribeToTopic';
 import { AppActions } from '@/app/store/actions/AppActions';
@@ -17,12 +18,17 @@ import { area as weighIns } from '../../../sim/service/areas/weighIns';
 import { enterScene } from '../../../sim/testing/scene';
 import { startService } from '../../../sim/testing/service';
 import { offerAppleHealth } from './offerAppleHealth';
+import { ScaleSettingsRouteConfig } from './ScaleSettingsRouteConfig';
 
 configure({ asyncUtilTimeout: 15_000 });
 vi.setConfig({ testTimeout: 90_000 });
 
 let service: Awaited<ReturnType<typeof startService>>;
 beforeAll(async () => void (service = await startService()));
+// On a busy machine the pages' code takes longer to come than a press waits.
+beforeAll(async () => {
+  for (const route of Object.values(ScaleSettingsRouteConfig)) await readScreen(route.screen);
+}, 180_000);
 afterAll(() => service.close());
 
 const until = (check: () => unknown) => vi.waitFor(check, { timeout: 15_000 });
@@ -130,6 +136,18 @@ describe('the scales and their users', () => {
     await until(() => expect(topics()).toEqual([]));
     expect(atService()?.members.map(({ master }) => master)).toEqual([false, true, false]);
     expect(tarvel().deviceInfo.macAddress).toBeUndefined();
+  });
+
+  test('a master who skips the set-up of a second scale is still the master of the first', async () => {
+    await openDevices('scale');
+    await press(family.scale.deviceName!);
+    await find('RENAME');
+    act(
+      () => void stateStore.dispatch(navigateAction('SetupByRole', { params: { goBack: true } })),
+    );
+    await press(/^skip$/i);
+    await gone("I DON'T HAVE A DEVICE YET");
+    await find('RENAME');
   });
 
   test('a master who is alone just leaves', async () => {
@@ -253,9 +271,15 @@ test('Apple Health gets what is allowed and chosen, once, and nothing that was d
   offerAppleHealth();
   await find(/^Allow Quillmor/);
   await until(async () => expect((await find('BMI')).getAttribute('aria-checked')).toBe('true'));
+  // The rows have to hear of their ticks before a press.
+  await act(async () => {});
   await press('Weight', 'Heart Rate');
+  expect((await find('Weight')).getAttribute('aria-checked')).toBe('false');
   await find(/^In order to allow/);
   await press('OK', 'OK');
   await gone(/^Allow Quillmor/);
+  expect(Object.values(await APPLE_HEALTH_TOOL.getInitLocalPermissionRecords())).toEqual([
+    0, 1, 1, 0,
+  ]);
   expect(held()).toEqual(['BMI 24', 'BodyFatPercentage 0.235', 'Weight 80']);
 });
