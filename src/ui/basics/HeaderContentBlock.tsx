@@ -27,15 +27,12 @@ export function HeaderContentBlock({
   textContentStyle,
   addContent,
 }: HeaderContentBlockProps) {
+  const size = isSmallWindow ? fontSize.large : fontSize.middle;
   const title = [
-    mixin.lightFont(
-      isSmallWindow ? fontSize.large : fontSize.middle,
-      white ? color.white : color.normalTextColor,
-      1,
-    ),
+    mixin.lightFont(size, white ? color.white : color.normalTextColor, 1),
     {
       paddingTop: mixin.zoom(5),
-      lineHeight: mixin.fontSize(fontSize.small + 8),
+      lineHeight: mixin.line(size, fontSize.small + 8),
     },
   ];
   return (

@@ -111,7 +111,10 @@ export const ProgressCircle = memo(function ProgressCircle({
         style={[
           mixin.lightFont(fittingSize(unit, unitSize, 0.6 * room), undefined, 1),
           // A degree sign stands higher than the letters.
-          { lineHeight: zoom(unitSize + 4), marginTop: unit.includes('°') ? 0 : -zoom(3) },
+          {
+            lineHeight: mixin.line(unitSize, unitSize + 4),
+            marginTop: unit.includes('°') ? 0 : -zoom(3),
+          },
           textStyle,
           // The room between its letters doesn't shrink with them.
           unit.length > longUnit && {
