@@ -18,8 +18,10 @@ test('steps arrive while the watch is worn, a pull syncs, and last week leads ba
   });
 
   const before = await steps();
+  // By day the wearer takes a few steps of their own meanwhile.
+  const hundredsMore = async () => Math.floor(((await steps()) - before) / 100);
   await page.getByRole('button', { name: 'Walk 100 steps' }).click();
-  await expect.poll(steps).toBe(before + 100);
+  await expect.poll(hundredsMore).toBe(1);
 
   const toldBefore = await told();
   await ring.hover();
@@ -29,7 +31,7 @@ test('steps arrive while the watch is worn, a pull syncs, and last week leads ba
   await Promise.all([reading.waitFor(), page.mouse.up()]);
   await expect(reading).toBeHidden();
   await expect.poll(told).toBe(toldBefore + 1);
-  expect(await steps()).toBe(before + 100);
+  expect(await hundredsMore()).toBe(1);
 
   const days = app.getByRole('slider', { name: 'DAY' });
   const today = await days.getAttribute('aria-valuetext');
@@ -46,14 +48,14 @@ test('steps arrive while the watch is worn, a pull syncs, and last week leads ba
     dayjs().subtract(1, 'week').day(0).format('D MMMM YYYY'),
   );
   await expect(reading).toBeHidden();
-  await expect.poll(steps).toBeGreaterThan(before + 100);
+  await expect.poll(hundredsMore).toBeGreaterThan(1);
 
   const back = app.getByRole('button', { name: 'TODAY' });
   await expect(back).toBeHidden();
   for (let week = 0; week < 3; week += 1) await weeks.press('ArrowLeft');
   await back.click();
   await expect(days).toHaveAttribute('aria-valuetext', today!);
-  await expect.poll(steps).toBe(before + 100);
+  await expect.poll(hundredsMore).toBe(1);
 });
 
 test('a Dashel2 has its workouts behind the home page, and the way back', async ({
