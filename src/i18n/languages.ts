@@ -32,6 +32,9 @@ const aliases: Record<string, string> = {
   'zh-TW': 'zhTw',
 };
 
+/** A language's name as `Intl` takes it. */
+export const languageTag = (language: string): string => (language === 'zhTw' ? 'zh-TW' : language);
+
 /** The first preferred language that is offered, in whatever region; English when there is none. */
 export function chooseLanguage(preferred: string[], offered: string[]): string {
   for (const tag of preferred) {

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { newPhone } from '../../../sim/testing/phone';
+import { i18n, prepareTexts } from '@/i18n/i18n';
 import { countryItems, withoutScales } from '@/screens/shared/countryItems';
 
 const codes = (blackList?: string[]) => countryItems(blackList).map(({ value }) => value);
@@ -15,4 +16,11 @@ test('a Chinese Android phone lists countries by their sound', () => {
   expect(codes().at(-1)).toBe('CN');
   newPhone({ os: 'ios', locales: ['zh-Hans-CN'] });
   expect(codes().at(-1)).not.toBe('CN');
+});
+
+test('countries are listed in traditional Chinese, whose name here is no language tag', async () => {
+  newPhone({ locales: ['zh-TW'] });
+  await prepareTexts();
+  expect(i18n.locale).toBe('zhTw');
+  expect(codes()).toHaveLength(241);
 });

@@ -1,5 +1,6 @@
 import { AppConstants } from '@/app/config/AppConstants';
 import { i18n } from '@/i18n/i18n';
+import { languageTag } from '@/i18n/languages';
 import { hostOS } from '@/platform/host';
 
 /** No scale is connected there. */
@@ -17,7 +18,7 @@ export function countryItems(
 ): { value: string; label: string }[] {
   const names: Record<string, string> = i18n.t('country');
   const nameOf = (code: string) => names[code] ?? code;
-  const { compare } = new Intl.Collator(i18n.locale);
+  const { compare } = new Intl.Collator(languageTag(i18n.locale));
   const codes = isInPinyin()
     ? AppConstants.countryInPinyin
     : [...AppConstants.countryList].sort((a, b) => compare(nameOf(a), nameOf(b)));
