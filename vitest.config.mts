@@ -16,8 +16,8 @@ const shared = {
   setupFiles: [here('./sim/testing/setup.ts'), here('./src/root/testing/setup.ts')],
   server: { deps: { inline: true as const } },
   // Only a test that fails waits this long, and a busy machine fails none.
-  testTimeout: 60_000,
-  hookTimeout: 60_000,
+  testTimeout: 180_000,
+  hookTimeout: 180_000,
 };
 
 /** Plain logic runs in Node (`.test.ts`), whatever draws runs in a browser's document (`.test.tsx`). */

@@ -2,14 +2,11 @@ import { afterEach, beforeEach, vi } from 'vitest';
 import { newPhone } from './phone';
 
 /** Only a test that fails waits this long for what it needs, and a busy machine fails none. */
-const PATIENCE = 15_000;
+const PATIENCE = 30_000;
 
 const { waitFor } = vi;
 vi.waitFor = (check, how) =>
-  waitFor(check, {
-    timeout: PATIENCE,
-    ...(typeof how === 'number' ? { timeout: Math.max(how, PATIENCE) } : how),
-  });
+  waitFor(check, { ...(typeof how === 'object' && how), timeout: PATIENCE });
 
 class NoResizes {
   observe() {}

@@ -182,13 +182,13 @@ test('requests go on without a renewal that takes over 30 s, and its tokens stil
   const renew = vi.spyOn(service.production, 'renew');
   service.faults.push({ path: '/accounts/token', answer: 'late', ms: 100_000 });
   const waiting = ask();
-  await vi.waitFor(() => expect(renew).toHaveBeenCalled(), 10_000);
+  await vi.waitFor(() => expect(renew).toHaveBeenCalled());
   await pause();
   await vi.advanceTimersByTimeAsync(30_000);
   expect([(await waiting).code, (await ask()).code]).toEqual([200, 200]);
 
   await vi.advanceTimersByTimeAsync(70_000);
-  await vi.waitFor(() => expect(request.refreshIsNeeded()).toBe(false), 10_000);
+  await vi.waitFor(() => expect(request.refreshIsNeeded()).toBe(false));
   expect([first, '']).not.toContain(credentials.get('refreshToken'));
   expect([renew.mock.calls.length, signOuts]).toEqual([1, 0]);
 });

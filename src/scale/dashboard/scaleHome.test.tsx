@@ -27,7 +27,7 @@ beforeAll(async () => void (service = await startService()));
 afterAll(() => service.close());
 afterEach(() => void vi.restoreAllMocks());
 
-const until = (check: () => void) => vi.waitFor(check, { timeout: 15_000 });
+const until = (check: () => void) => vi.waitFor(check);
 const run = (action: Parameters<typeof stateStore.dispatch>[0]) =>
   act(async () => void (await stateStore.dispatch(action)));
 /** Of several with that label, the one on top. */

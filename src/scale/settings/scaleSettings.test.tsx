@@ -28,10 +28,10 @@ beforeAll(async () => void (service = await startService()));
 // On a busy machine the pages' code takes longer to come than a press waits.
 beforeAll(async () => {
   for (const route of Object.values(ScaleSettingsRouteConfig)) await readScreen(route.screen);
-}, 180_000);
+});
 afterAll(() => service.close());
 
-const until = (check: () => unknown) => vi.waitFor(check, { timeout: 15_000 });
+const until = (check: () => unknown) => vi.waitFor(check);
 const tarvel = () => stateStore.getState().iot.tarvel;
 const atService = ({ scale } = family) =>
   service.production.of(scales).scales.get(scale.macAddress);

@@ -33,7 +33,7 @@ let service: Awaited<ReturnType<typeof startService>>;
 beforeAll(async () => {
   service = await startService();
   for (const route of Object.values(routes)) await readScreen(route.screen);
-}, 120_000);
+});
 afterAll(() => service.close());
 
 async function start(scene: string, os: HostOS = 'android') {
@@ -101,7 +101,7 @@ test('a change of the network goes on being one after a failure, and pairs nothi
   expect(app.phone.scales.inHand.memory.ssid).toBe('Atelier');
   expect(app.scale().wifiInfo).toEqual({ ssid: 'Atelier', isModify: false });
   expect(service.journal.filter(({ path }) => /devices$|to-delete/.test(path))).toEqual([]);
-}, 60_000);
+});
 
 test('a change of the network ends with any way back, and with the choice of a role', async () => {
   const app = await start('scale');
@@ -207,7 +207,7 @@ test('a role waits for a gender, and for an alias that the service has taken', a
     extraProfile: { pseudonym: 'MIRA' },
     userInfo: { isAdmin: true },
   });
-}, 60_000);
+});
 
 test('another unit takes the goal and the measures along, there and back', () => {
   const entry = { goal: 700, weight: 80, height: 180, unit: 'METRIC' } as const;

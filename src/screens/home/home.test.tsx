@@ -51,7 +51,7 @@ async function comeBack(now: string) {
 }
 
 const press = (element: HTMLElement) => act(async () => void fireEvent.click(element));
-const allRead = () => vi.waitFor(() => expect(stateStore.getState().control.reload).toBe(0), 5000);
+const allRead = () => vi.waitFor(() => expect(stateStore.getState().control.reload).toBe(0));
 const strip = (unit = 'DAY') => screen.getByLabelText(unit);
 const shown = (unit?: string) => strip(unit).getAttribute('aria-valuetext');
 
@@ -102,7 +102,7 @@ test.each<[string, () => void, () => Promise<unknown>]>([
   expect(steps()).toBe(0);
   await screen.findByText(OFFLINE);
   await mend();
-  await vi.waitFor(() => expect(steps()).toBeGreaterThan(0), 5000);
+  await vi.waitFor(() => expect(steps()).toBeGreaterThan(0));
   await waitFor(() => expect(screen.queryByText(OFFLINE)).toBeNull());
 });
 

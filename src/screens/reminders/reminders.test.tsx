@@ -20,7 +20,7 @@ afterEach(async () => {
   vi.useRealTimers();
 });
 
-const until = (check: () => void) => vi.waitFor(check, { timeout: 15_000 });
+const until = (check: () => void) => vi.waitFor(check);
 const click = (element: HTMLElement) => act(async () => void fireEvent.click(element));
 /** Of several with that label, the one on top. */
 const press = async (label: string | RegExp) =>

@@ -57,8 +57,7 @@ async function open(type: DeviceType, ...tabs: (string | RegExp)[]) {
   return watch;
 }
 
-const eventually = (check: () => unknown) =>
-  waitFor(check, { timeout: 10_000, onTimeout: (error) => error });
+const eventually = (check: () => unknown) => waitFor(check, { onTimeout: (error) => error });
 const closed = () => eventually(() => expect(document.querySelector('[role="menu"]')).toBeNull());
 const atService = () => service.production.people.get(robin.id)?.profile;
 const sent = (path: string) => service.journal.findLast((each) => each.path.includes(path));

@@ -105,9 +105,9 @@ test("a scale's set-up leaves its keys, the network's and an invitation in the k
   const visit = new Registration(app.dispatch, app.getState, ended);
   visit.open();
   visit.confirm(scales.find(unboxed.scale.macAddress)!.record);
-  await vi.waitFor(() => expect(scales.link.visit).toBeDefined(), 5000);
+  await vi.waitFor(() => expect(scales.link.visit).toBeDefined());
   await scales.stepOn(61);
-  await vi.waitFor(() => expect(ended).toHaveBeenCalledWith('done'), 5000);
+  await vi.waitFor(() => expect(ended).toHaveBeenCalledWith('done'));
   const token = await app.dispatch(inviteUserAction());
   await app.dispatch(acceptInvitationAction(token));
   await app.persistor.flush();

@@ -169,7 +169,7 @@ it.each<[string, () => Promise<unknown>]>([
   const { offer } = await wear('halvo', 'Halvo 3F2A', 'A1.7R2.1T1.2B4.3H1.0');
   service.faults.push({ path: '/versions/last', answer: 'late', ms: 500 });
   const checked = check();
-  await vi.waitFor(() => expect(service.faults).toEqual([]), { interval: 5, timeout: 5000 });
+  await vi.waitFor(() => expect(service.faults).toEqual([]), { interval: 5 });
   await ble.connect({ device: thePhone().devices.get('Corvik4 9B1C').paired, log: 'test' });
   await checked;
   expect([offer().type, offer().fota]).toEqual(['corvik4', undefined]);

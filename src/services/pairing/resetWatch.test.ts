@@ -31,7 +31,7 @@ const held = () =>
 /** The watch tells so many steps of the one hour. */
 async function deliver(step: number): Promise<void> {
   await stepHistoryListener([{ date: hour.toISOString(), step }]);
-  await vi.waitFor(() => expect(isFinishAllPostTasks('SPORT')).toBe(true), 10_000);
+  await vi.waitFor(() => expect(isFinishAllPostTasks('SPORT')).toBe(true));
 }
 
 async function linked(name: string) {

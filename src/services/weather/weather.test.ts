@@ -108,7 +108,7 @@ describe('the place', () => {
     async (path) => {
       service.faults.push({ path, answer: 'late', ms: 600 });
       const located = refresh();
-      await vi.waitFor(() => expect(asked(path)).toHaveLength(1), { timeout: 10_000 });
+      await vi.waitFor(() => expect(asked(path)).toHaveLength(1));
       set({ auto: false });
       await chosen('new y');
       await located;

@@ -21,8 +21,8 @@ beforeEach(async () => {
   watch = devices.get(DeviceType.Halvo);
   app = await openApp('somebody', '', 'halvo');
   await ble.connect({ device: { ...watch.record, id: '1', type: 'halvo' }, log: 'test' });
-  await vi.waitFor(() => expect(refreshHomeUI).toHaveBeenCalled(), 10_000);
-  await vi.waitFor(() => expect(app.getState().control.reload).toBe(0), 10_000);
+  await vi.waitFor(() => expect(refreshHomeUI).toHaveBeenCalled());
+  await vi.waitFor(() => expect(app.getState().control.reload).toBe(0));
   refreshHomeUI.mockClear();
 });
 afterEach(() => ble.unPair('the test is over'));

@@ -23,7 +23,7 @@ afterEach(async () => {
   await ble.unPair('the test is over');
 });
 
-const eventually = (check: () => unknown) => vi.waitFor(check, 10_000);
+const eventually = (check: () => unknown) => vi.waitFor(check);
 
 async function linked(model: DeviceType) {
   const watch = thePhone().devices.get(model);
@@ -53,7 +53,7 @@ test('a fresh reading waits for the hours that are on their way into the databas
   const { samples } = service.production.of(tracking).ledger(noel.id, 'bodytemp');
   await eventually(() => expect(samples.map(({ value }) => value)).toEqual([36, 37]));
   await eventually(() => expect(isFinishAllPostTasks('POST')).toBe(true));
-}, 30_000);
+});
 
 test('what a full disk refuses is told once and kept, and the rest stays on the watch', async () => {
   const said = vi.spyOn(dialog, 'systemDialog').mockResolvedValue(0);
@@ -78,4 +78,4 @@ test('what a full disk refuses is told once and kept, and the rest stays on the 
   await sync();
   expect(road.length).toBeGreaterThan(Math.max(taken, 100));
   await eventually(() => expect(road.differences()).toEqual([]));
-}, 30_000);
+});

@@ -40,7 +40,7 @@ const latest = () => ActivityHistoryStatusORM.AHSFind(noel.id, 1)?.latestDate.ge
 
 async function upload() {
   requestUpload({ owner: noel.id, type: 'step', group: 'SPORT' });
-  await vi.waitFor(() => expect(isFinishAllPostTasks('SPORT')).toBe(true), 10_000);
+  await vi.waitFor(() => expect(isFinishAllPostTasks('SPORT')).toBe(true));
 }
 
 test('what counts goes out, once, and nothing from far ahead of the clock', async () => {
@@ -106,7 +106,7 @@ test('an answer that comes after the account changed counts for the account that
   store([-30, 5]);
   service.faults.push({ path: '/data', answer: 'late', ms: 300 });
   const uploading = upload();
-  await vi.waitFor(() => expect(held()).toEqual([3, 5]), { timeout: 5000, interval: 5 });
+  await vi.waitFor(() => expect(held()).toEqual([3, 5]), { interval: 5 });
   await app.signIn(ada.id, service.production.signIn(ada.id).access_token);
   await uploading;
   expect([latest(), ActivityHistoryStatusORM.AHSFind(ada.id, 1)]).toEqual([at(-30), undefined]);

@@ -89,9 +89,9 @@ test.each<[Role, reports: string, Outcome, Fault[]?]>([
 ])('%s: %s ends once, with %s', async (role, reports, outcome, faults) => {
   const { outcomes, watchdog, confirm, link } = await open(role, faults);
   confirm(role === 'master' ? unboxed : family);
-  await vi.waitFor(() => expect(link.visit).toBeDefined(), 5000);
+  await vi.waitFor(() => expect(link.visit).toBeDefined());
   for (const word of reports.split(' ')) (word === 'watchdog' ? watchdog : report)(word);
-  await vi.waitFor(() => expect(outcomes).not.toEqual([]), 5000);
+  await vi.waitFor(() => expect(outcomes).not.toEqual([]));
   await settled();
   watchdog();
   expect(outcomes).toEqual([outcome]);
@@ -116,7 +116,7 @@ test.each<[Role, Household, Fault[], Outcome, last: string]>([
   );
   const { outcomes, confirm } = await open(role, faults);
   confirm(household);
-  await vi.waitFor(() => expect(outcomes).toEqual([outcome]), 5000);
+  await vi.waitFor(() => expect(outcomes).toEqual([outcome]));
   await settled();
   expect([outcomes, sent().at(-1), register.mock.calls]).toEqual([[outcome], last, []]);
 });
@@ -131,7 +131,7 @@ test.each([
     { path, answer: 'late', ms: 200 },
   ]);
   confirm(unboxed);
-  await vi.waitFor(() => expect(service.faults).toEqual([]), { interval: 5, timeout: 5000 });
+  await vi.waitFor(() => expect(service.faults).toEqual([]), { interval: 5 });
   visit.close();
   await settled();
   expect([outcomes, sent().at(-1), link.visit]).toEqual([[], last, undefined]);

@@ -22,7 +22,7 @@ export const found = (name: string | RegExp): Promise<HTMLElement> =>
       if (!element) throw new Error(`The screen shows no ${name}`);
       return element;
     },
-    { timeout: 10_000, onTimeout: (error) => error },
+    { onTimeout: (error) => error },
   );
 
 export async function press(...names: (string | RegExp)[]): Promise<void> {

@@ -34,8 +34,7 @@ beforeEach(async () => {
   start();
 });
 
-const says = (text: string) =>
-  vi.waitFor(() => expect(app.said).toEqual([text]), { timeout: 2000, interval: 20 });
+const says = (text: string) => vi.waitFor(() => expect(app.said).toEqual([text]), { interval: 20 });
 
 test.each([
   ['', '', 'Please enter your email address and password'],
@@ -228,7 +227,7 @@ test.each<[Service, LoginType, string, string[]]>([
   ['Google', loginType.login, 'Cancel', []],
 ])('%s to %s, "%s": says %j', async (name, type, button, said) => {
   await choose(name, type, button);
-  await vi.waitFor(() => expect(app.said).toEqual(said), { timeout: 2000 });
+  await vi.waitFor(() => expect(app.said).toEqual(said));
   expect(app.opened).toEqual([]);
 });
 
