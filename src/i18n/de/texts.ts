@@ -290,7 +290,7 @@ export const texts: Translation = {
   UPDATESUCCESS: ['UPDATE', 'ERFOLGREICH'],
   UPDATEFAILED: ['UPDATE', 'FEHLGESCHLAGEN'],
   updateMsgBottom: {
-    a: 'Lass die App offen, bis das Update fertig ist.',
+    a: 'Lass die App so lange geöffnet.',
     b: 'Lass diesen Ohrhörer außerhalb des Etuis, bis das Update fertig ist.',
     c: 'Nach dem Update startet deine Uhr neu.',
   },
@@ -773,7 +773,7 @@ export const texts: Translation = {
   quickWifiSetup: 'Schnell einrichten',
   setupWifi: 'WLAN auswählen',
   manualConfig: 'Manuell einrichten',
-  chooseWifiHint1: 'Die Liste zeigt nur WLAN-Netze, die Tarvel finden kann.',
+  chooseWifiHint1: 'Die Liste zeigt nur Netze, die Tarvel finden kann.',
   chooseWifiHint2: 'Dein Netz ist nicht dabei? Tippe hier.',
   quickWifiSetupPageHint:
     'Schalte WLAN an deinem Telefon ein, damit sich deine Waage mit demselben Netz verbinden kann',
@@ -783,7 +783,7 @@ export const texts: Translation = {
   tapPassword: 'WLAN-Passwort eingeben',
   noNetworkAndPassword: 'Bitte gib Netzname und Passwort ein',
   AlertUserMessage: [
-    'Achte darauf, das richtige WLAN-Passwort einzugeben.',
+    'Gib das richtige WLAN-Passwort ein.',
     'Verbinde dich mit einem 2,4-GHz-Netz.',
     'Tarvel unterstützt keine 5-GHz-Netze.',
   ],
@@ -883,7 +883,7 @@ export const texts: Translation = {
   Timeout: 'Zeit abgelaufen',
   UnknowError: 'Etwas ist schiefgegangen. Bitte versuch es noch einmal.',
   tarvelErrMsg: ['Bitte kopple Tarvel erneut', 'Netzwerkfehler'],
-  tarvelConnectedFailedPage: ['Erneut versuchen', 'Kontakt'],
+  tarvelConnectedFailedPage: ['Wiederholen', 'Kontakt'],
   Try_again: 'Erneut versuchen',
   helpContent: [
     'Dein Telefon konnte deine Waage nicht finden.',

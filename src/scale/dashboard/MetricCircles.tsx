@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import type { ScaleMetric, ScaleUnits } from '@/app/store/types/tarvel';
 import { i18n } from '@/i18n/i18n';
+import { fittingSize, textWidth } from '@/ui/theme/fittingSize';
 import { mixin } from '@/ui/theme/mixin';
 import { cut, figure, partsWord } from './figures';
 import { getHeaderTitle } from './metrics';
@@ -53,6 +54,11 @@ export function MetricCircles({
         const shown = label(metric);
         const text =
           typeof shown.value === 'number' ? shown.value.toFixed(shown.decimalPlace) : shown.value;
+        // Some languages spell out the unit of the pulse.
+        const room = 1.5 * radius - textWidth(text) * textSize;
+        const unitStyle = metric === 'hr' && {
+          fontSize: fittingSize(shown.unit, textSize / 2, room),
+        };
         return (
           <ScaleProgressCircle
             key={metric}
@@ -73,7 +79,7 @@ export function MetricCircles({
                     height: iconSize,
                   }}
                 />
-                <ValueLabel {...shown} textSize={textSize} />
+                <ValueLabel {...shown} textSize={textSize} unitTextStyle={unitStyle} />
               </>
             }
           />

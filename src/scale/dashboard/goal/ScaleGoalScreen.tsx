@@ -8,6 +8,7 @@ import { navigateAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { GradientView, mixin, screenStyles, themes, Touchable } from '@/ui';
+import { fittingSize } from '@/ui/theme/fittingSize';
 import { cut, figure, monthName, NONE, signed, weightWord } from '../figures';
 import { Person } from '../Person';
 import { scaleColors } from '../scaleColors';
@@ -71,6 +72,9 @@ export function ScaleGoalScreen() {
   const between = height - 2 * size;
   const side = between > width ? 0.9 * width : between;
   const mark = { width: width / 10, height: width / 10 };
+  const started = initial ? startDate(initial.datetime) : NONE;
+  // It stands low in its circle, where that is narrow.
+  const startedSize = fittingSize(started, fontSize(12), 0.6 * size);
   const value = (shown: number | string) => (
     <ValueLabel value={shown} unit={unit} textSize={fontSize(27)} />
   );
@@ -103,7 +107,7 @@ export function ScaleGoalScreen() {
             <GoalCircle picture={pictures.red} size={size}>
               <Image source={pictures.checkered} style={mark} />
               {value(figure(initial?.weight))}
-              <Text style={styles.startDate}>{initial ? startDate(initial.datetime) : NONE}</Text>
+              <Text style={[styles.startDate, { fontSize: startedSize }]}>{started}</Text>
             </GoalCircle>
             <GoalCircle picture={pictures.goal} size={size}>
               <Image source={scaleImages.tabBarGoal} style={mark} />
