@@ -4,7 +4,7 @@ export const texts: Translation = {
   uriCode: 'eu/en',
   greeting: 'ברוכים הבאים',
   exitHint: 'לחצו שוב על לחצן החזרה כדי לצאת.',
-  skip: 'דילוג',
+  skip: 'דלגו',
   refresh: 'רענון',
   share: 'שיתוף',
   back: 'חזרה',

@@ -13,6 +13,7 @@ import { hexToRGBA } from '@/app/utils/text/hexToRGBA';
 import { Touchable } from '../basics/Touchable';
 import { Icon } from '../icons/Icon';
 import type { IconName } from '../icons/glyphs';
+import { isSystemFace } from '../theme/faces';
 import { fittingSize } from '../theme/fittingSize';
 import { mixin } from '../theme/mixin';
 import { scale } from '../theme/scale';
@@ -41,6 +42,8 @@ interface ProgressCircleProps {
 
 const { zoom } = mixin;
 const longUnit = 6;
+/** The unit moves up to its figure, less where square letters and marks stand higher than ours. */
+const lift = isSystemFace ? 1 : 3;
 
 /** An activity against its goal: a ring that fills clockwise around icon, figure and unit. */
 export const ProgressCircle = memo(function ProgressCircle({
@@ -113,7 +116,7 @@ export const ProgressCircle = memo(function ProgressCircle({
           // A degree sign stands higher than the letters.
           {
             lineHeight: mixin.line(unitSize, unitSize + 4),
-            marginTop: unit.includes('°') ? 0 : -zoom(3),
+            marginTop: unit.includes('°') ? 0 : -zoom(lift),
           },
           textStyle,
           // The room between its letters doesn't shrink with them.

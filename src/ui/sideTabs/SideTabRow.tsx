@@ -52,7 +52,8 @@ export function SideTabRow(props: SideTabRowProps) {
         numberOfLines={2}
         style={[
           mixin.regularFont(18),
-          { flex: 1, lineHeight: mixin.line(18, 22), marginLeft: zoom(nested ? 13 : 26) },
+          styles.label,
+          { lineHeight: mixin.line(18, 22), marginLeft: zoom(nested ? 13 : 26) },
         ]}
       >
         {tabBarLabel}
@@ -91,6 +92,8 @@ export function SideTabRow(props: SideTabRowProps) {
 const styles = StyleSheet.create({
   clip: { overflow: 'hidden', borderBottomWidth: StyleSheet.hairlineWidth },
   row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  // Hebrew too stands beside its icon.
+  label: { flex: 1, marginRight: zoom(4), textAlign: 'left' },
   circle: {
     width: circle,
     height: circle,
