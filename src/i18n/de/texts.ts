@@ -290,7 +290,7 @@ export const texts: Translation = {
   UPDATESUCCESS: ['UPDATE', 'ERFOLGREICH'],
   UPDATEFAILED: ['UPDATE', 'FEHLGESCHLAGEN'],
   updateMsgBottom: {
-    a: 'Lass die App so lange geöffnet.',
+    a: 'Lass die App beim Update offen.',
     b: 'Lass diesen Ohrhörer außerhalb des Etuis, bis das Update fertig ist.',
     c: 'Nach dem Update startet deine Uhr neu.',
   },

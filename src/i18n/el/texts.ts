@@ -321,7 +321,7 @@ export const texts: Translation = {
   UPDATE_FAILED_MSG_1: 'Ελέγξτε το Bluetooth και τη σύνδεση στο διαδίκτυο.',
   UPDATE_FAILED_MSG_2: 'Κρατήστε το ρολόι κοντά στο τηλέφωνο.',
   UPDATE_FAILED_MSG_HALVO_1: 'Φορτίστε το ρολόι τουλάχιστον στο 50%.',
-  FUI_TITLE: 'ΕΝΗΜΕΡΩΣΗ FIRMWARE',
+  FUI_TITLE: 'ΕΝΗΜΕΡΩΣΗ',
   FUI_CUR_FW: 'Τρέχουσα έκδοση: ',
   FUI_NEW_FW: 'Νέα έκδοση: ',
   FUI_SENT_10: 'Διαβάστε τα παρακάτω πριν ξεκινήσετε.',
