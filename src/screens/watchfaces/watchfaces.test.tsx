@@ -1,5 +1,5 @@
 import { Blob } from 'node:buffer';
-import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { AppDatabase } from '@/app/db/AppDatabase';
@@ -25,7 +25,6 @@ vi.mock('@/platform/snapshot', () => ({ snapshot: async () => toBase64(painted(m
 // That of a test's document can't be read.
 vi.stubGlobal('Blob', Blob);
 
-configure({ asyncUtilTimeout: 8000 });
 vi.setConfig({ testTimeout: 40_000 });
 
 let service: Awaited<ReturnType<typeof startService>>;
