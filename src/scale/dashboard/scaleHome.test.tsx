@@ -1,4 +1,4 @@
-import { act, configure, fireEvent, render, screen, within } from '@testing-library/react';
+import { act, fireEvent, render, screen, within } from '@testing-library/react';
 import dayjs from 'dayjs';
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { IMPERIAL, METRIC } from '@/app/config/measurement';
@@ -19,7 +19,6 @@ import { goalType } from './goal/goal';
 import { deleteWeighIn } from './history/months';
 import { gaugeAngle } from './ScaleProgressCircle';
 
-configure({ asyncUtilTimeout: 15_000 });
 vi.setConfig({ testTimeout: 90_000 });
 
 let service: Awaited<ReturnType<typeof startService>>;

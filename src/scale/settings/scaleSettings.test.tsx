@@ -1,4 +1,4 @@
-import { act, configure, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
 import { HealthKitType } from '@/app/config/healthKit';
 import { readScreen } from '@/app/navigation/laterScreen';
@@ -20,7 +20,6 @@ import { startService } from '../../../sim/testing/service';
 import { offerAppleHealth } from './offerAppleHealth';
 import { ScaleSettingsRouteConfig } from './ScaleSettingsRouteConfig';
 
-configure({ asyncUtilTimeout: 15_000 });
 vi.setConfig({ testTimeout: 90_000 });
 
 let service: Awaited<ReturnType<typeof startService>>;

@@ -1,6 +1,5 @@
 import {
   act,
-  configure,
   fireEvent,
   render,
   renderHook,
@@ -25,7 +24,6 @@ import { WHOLE_DAY } from './summary/charts/axes';
 import { useZoom } from './summary/charts/useZoom';
 import { piecesOf } from './workouts/detail/Statistics';
 
-configure({ asyncUtilTimeout: 15_000 });
 vi.setConfig({ testTimeout: 60_000 });
 
 const OFFLINE = 'Network is unavailable, please try again later';

@@ -1,4 +1,4 @@
-import { act, configure, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { NavigationHelper } from '@/app/navigation/NavigationHelper';
 import { credentials } from '@/app/store/credentials';
@@ -10,9 +10,6 @@ import { refreshHomeUI } from '@/sync/home/refreshHomeUI';
 import { sceneNamed } from '../../../sim/scenes/Scene';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
 import { startService } from '../../../sim/testing/service';
-
-// By label and text alone: roles take long to find on whole pages, and these never rest.
-configure({ asyncUtilTimeout: 5000 });
 
 const OFFLINE = 'Network is unavailable, please try again later';
 

@@ -1,4 +1,4 @@
-import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { afterEach, describe, expect, test } from 'vitest';
 import { RemindAppItem } from '@/app/config/notifications';
 import { AdjustMode, AutoAdjustTimeResult } from '@/app/config/watchAnswers';
@@ -17,8 +17,6 @@ import { serviceOfTheFile } from '../../../sim/testing/service';
 import { hasCustomButtons } from './CustomWatchButtons/hasCustomButtons';
 import { refusalOf, withoutEmoji } from './PresetAnswers/answerRules';
 import { found, isOn, named, press, settled, turn } from './testing/fingers';
-
-configure({ asyncUtilTimeout: 10_000 });
 
 const nodeTimers = { setTimeout, clearTimeout, setInterval, clearInterval };
 
