@@ -16,7 +16,7 @@ import { mixin, NavigationButtons, SafeAreaView, themes, Toast, Touchable } from
 import { FIRST_DAY, NONE } from './figures';
 import { scaleColors } from './scaleColors';
 import { scaleImages } from './scaleImages';
-import { useSaving } from './useSaving';
+import { useSaving } from './parts/useSaving';
 import { offWheels, wholeWeights } from './weights';
 import { ContentsPickerModal } from './entry/ContentsPickerModal';
 import { bmiOf, isPlausible, limitsOf, newForm, saveWeighIn, unitOf } from './entry/weighInForm';

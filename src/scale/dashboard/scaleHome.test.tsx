@@ -17,9 +17,7 @@ import { bmiOf, isPlausible, limitsOf, newForm } from './entry/weighInForm';
 import { today } from './figures';
 import { goalType } from './goal/goal';
 import { deleteWeighIn } from './history/months';
-import { gaugeAngle } from './ScaleProgressCircle';
-
-vi.setConfig({ testTimeout: 90_000 });
+import { gaugeAngle } from './parts/ScaleProgressCircle';
 
 let service: Awaited<ReturnType<typeof startService>>;
 beforeAll(async () => void (service = await startService()));

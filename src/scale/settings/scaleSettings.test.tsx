@@ -20,8 +20,6 @@ import { startService } from '../../../sim/testing/service';
 import { offerAppleHealth } from './offerAppleHealth';
 import { ScaleSettingsRouteConfig } from './ScaleSettingsRouteConfig';
 
-vi.setConfig({ testTimeout: 90_000 });
-
 let service: Awaited<ReturnType<typeof startService>>;
 beforeAll(async () => void (service = await startService()));
 // On a busy machine the pages' code takes longer to come than a press waits.

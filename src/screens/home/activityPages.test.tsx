@@ -24,8 +24,6 @@ import { WHOLE_DAY } from './summary/charts/axes';
 import { useZoom } from './summary/charts/useZoom';
 import { piecesOf } from './workouts/detail/Statistics';
 
-vi.setConfig({ testTimeout: 60_000 });
-
 const OFFLINE = 'Network is unavailable, please try again later';
 
 let service: Awaited<ReturnType<typeof startService>>;

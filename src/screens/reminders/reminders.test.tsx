@@ -9,8 +9,6 @@ import { sceneNamed } from '../../../sim/scenes/Scene';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
 import { startService } from '../../../sim/testing/service';
 
-vi.setConfig({ testTimeout: 90_000 });
-
 let service: Awaited<ReturnType<typeof startService>>;
 beforeAll(async () => void (service = await startService()));
 afterAll(() => service.close());

@@ -1,6 +1,6 @@
 import { createSideTabNavigator, mixin } from '@/ui';
 import type { SideTabPage } from '@/ui/sideTabs/SideTabOptions';
-import { AboutUs } from './AboutUs';
+import { AboutUs } from './help/AboutUs';
 import { Device, FindMe, Music } from './actionTabs';
 import { AdvancedPage } from './AdvancedPage';
 import { CameraInSettings } from './Camera/CameraInSettings';
@@ -10,7 +10,7 @@ import { SettingNotification } from './Notifications/SettingNotification';
 import { SettingHomePage } from './SettingHomePage';
 import { Help } from './Help';
 import { LogoutInSettings, LogoutWithMessageInSettings } from './Logout';
-import { OryneUserGuide } from './OryneUserGuide';
+import { OryneUserGuide } from './help/OryneUserGuide';
 import { SettingGoals } from './SettingGoals';
 import { SettingProfile } from './SettingProfile';
 

@@ -25,8 +25,6 @@ vi.mock('@/platform/snapshot', () => ({ snapshot: async () => toBase64(painted(m
 // That of a test's document can't be read.
 vi.stubGlobal('Blob', Blob);
 
-vi.setConfig({ testTimeout: 40_000 });
-
 let service: Awaited<ReturnType<typeof startService>>;
 beforeAll(async () => {
   service = await startService();

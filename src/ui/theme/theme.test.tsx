@@ -1,8 +1,6 @@
 import { expect, test, vi } from 'vitest';
 
 // Each window loads the framework anew.
-vi.setConfig({ testTimeout: 60_000 });
-
 async function themeOn(width: number, height: number) {
   for (const [side, value] of Object.entries({ clientWidth: width, clientHeight: height }))
     Object.defineProperty(document.documentElement, side, { value, configurable: true });

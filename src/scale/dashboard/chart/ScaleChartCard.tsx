@@ -9,10 +9,10 @@ import { monthName, NONE, partsWordInText, weightWord } from '../figures';
 import { getHeaderTitle, type ScaleChartMetric } from '../metrics';
 import { scaleColors } from '../scaleColors';
 import { scaleImages } from '../scaleImages';
-import { ScaleCard } from '../ScalePage';
-import { ScaleTitlePill } from '../ScaleTitlePill';
-import { useFinger } from '../useFinger';
-import { useSize } from '../useSize';
+import { ScaleCard } from '../parts/ScalePage';
+import { ScaleTitlePill } from '../parts/ScaleTitlePill';
+import { useFinger } from '../parts/useFinger';
+import { useSize } from '../parts/useSize';
 import { ValueLabel } from '../ValueLabel';
 import { Bubble, Plot } from './Plot';
 import {

@@ -9,10 +9,10 @@ import { isMetric } from '@/app/utils/units/systems';
 import { i18n } from '@/i18n/i18n';
 import { mixin, MultiPicker, NavigationButtons, Picker, screenStyles, themes } from '@/ui';
 import { scaleColors } from '../scaleColors';
-import { ScaleHeaderBar } from '../ScaleHeaderBar';
+import { ScaleHeaderBar } from '../parts/ScaleHeaderBar';
 import { scaleImages } from '../scaleImages';
-import { ScaleCard, ScalePage } from '../ScalePage';
-import { useSaving } from '../useSaving';
+import { ScaleCard, ScalePage } from '../parts/ScalePage';
+import { useSaving } from '../parts/useSaving';
 import { offWheels, onWheels, wholeWeights, type WheelWeight } from '../weights';
 import { previousGoal, saveGoal } from './goal';
 

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
-import type { Gesture } from '../useFinger';
+import type { Gesture } from '../parts/useFinger';
 
 const FAR = 150;
 const LONGEST_SHIFT = 20;

@@ -6,10 +6,10 @@ import { useParams } from '@/screens/shared/useParams';
 import { Pager } from '@/ui/swiping/Pager';
 import type { ScaleChartMetric } from '../metrics';
 import { scaleColors } from '../scaleColors';
-import { ScaleHeaderBar } from '../ScaleHeaderBar';
-import { ScaleCard, ScalePage } from '../ScalePage';
-import { ScaleTitlePill } from '../ScaleTitlePill';
-import { swiperArrows } from '../SwiperArrow';
+import { ScaleHeaderBar } from '../parts/ScaleHeaderBar';
+import { ScaleCard, ScalePage } from '../parts/ScalePage';
+import { ScaleTitlePill } from '../parts/ScaleTitlePill';
+import { swiperArrows } from '../parts/SwiperArrow';
 import { InfoButton } from './InfoButton';
 import {
   InfoBmi,

@@ -3,7 +3,7 @@ import { StyleSheet, Text, type StyleProp, type TextStyle, type ViewStyle } from
 import { GradientView, mixin, themes } from '@/ui';
 import { fittingSize } from '@/ui/theme/fittingSize';
 import type { ScaleChartMetric } from '../metrics';
-import { useSize } from '../useSize';
+import { useSize } from '../parts/useSize';
 
 interface InfoTextProps {
   header?: boolean;

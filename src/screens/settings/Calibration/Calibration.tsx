@@ -5,7 +5,7 @@ import { calibrationPictures } from '@/app/config/pictures/settings';
 import { HALVO } from '@/app/config/productIds';
 import { i18n } from '@/i18n/i18n';
 import { mixin, NavigationButtons, themes } from '@/ui';
-import { FullPage } from '../FullPage';
+import { FullPage } from '../parts/FullPage';
 import { CalibrationStep, useCalibration } from './useCalibration';
 
 const { INIT, MINUTE, HOUR, COMFIRM } = CalibrationStep;

@@ -5,7 +5,7 @@ import { watchButtonPictures } from '@/app/config/pictures/settings';
 import { CustomWatchButtonWhichOne as Slot } from '@/app/config/watchButtons';
 import { i18n } from '@/i18n/i18n';
 import { mixin, NavigationButtons, SafeAreaView, themes, Touchable } from '@/ui';
-import { FullPage } from '../FullPage';
+import { FullPage } from '../parts/FullPage';
 import { useClose, useCloseWithoutWatch } from '@/screens/shared/useClose';
 import {
   ButtonFunctionPicker,

@@ -4,9 +4,9 @@ import { nightModePictures } from '@/app/config/pictures/settings';
 import { ble } from '@/device/ble';
 import { i18n } from '@/i18n/i18n';
 import { mixin, themes, Touchable } from '@/ui';
-import { FullPage } from '../FullPage';
+import { FullPage } from '../parts/FullPage';
 import { useClose } from '@/screens/shared/useClose';
-import { useWatchSetting } from '../useWatchSetting';
+import { useWatchSetting } from '../parts/useWatchSetting';
 
 const [BLUE, GREEN, WHITE] = [1, 2, 3];
 

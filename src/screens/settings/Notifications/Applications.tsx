@@ -6,7 +6,7 @@ import { HALVO } from '@/app/config/productIds';
 import type { RootState } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { AppItemMenu, Button, Icon, mixin, Switch, themes } from '@/ui';
-import { FullPage } from '../FullPage';
+import { FullPage } from '../parts/FullPage';
 import { useClose } from '@/screens/shared/useClose';
 import { useApplications } from './useApplications';
 

@@ -4,7 +4,7 @@ import { navigateAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { Icon, mixin, themes, useAlert } from '@/ui';
-import { FullPage } from '../FullPage';
+import { FullPage } from '../parts/FullPage';
 import { useClose, useCloseWithoutWatch } from '@/screens/shared/useClose';
 import type { AnswersEditParams } from './AnswersEdit';
 import { usePresetAnswers } from './usePresetAnswers';

@@ -2,7 +2,7 @@ import { ble } from '@/device/ble';
 import { i18n } from '@/i18n/i18n';
 import { FormPage, PopupFormItem, SwitchContent } from '@/screens/shared/form';
 import { lists, sideTab } from '../sideTab';
-import { useWatchSetting } from '../useWatchSetting';
+import { useWatchSetting } from '../parts/useWatchSetting';
 import { TimeOfDayPicker, timeRow } from './timePickers';
 
 /** The watch's quiet hours, which may pass midnight. */

@@ -12,8 +12,8 @@ import {
   type EditorProps,
 } from '@/screens/shared/form';
 import { lists, sideTab } from '../sideTab';
-import { useOffered, useWatchSetting } from '../useWatchSetting';
-import { itemsOf, minutesText } from '../wheelItems';
+import { useOffered, useWatchSetting } from '../parts/useWatchSetting';
+import { itemsOf, minutesText } from '../parts/wheelItems';
 import { TimeOfDayPicker, timeRow, WHOLE_DAY } from './timePickers';
 import { WeekDays } from './WeekDays';
 

@@ -7,7 +7,7 @@ import { i18n } from '@/i18n/i18n';
 import { hostOS } from '@/platform/host';
 import { FormPage, SwitchContent } from '@/screens/shared/form';
 import { sideTab } from '../sideTab';
-import { useWatchSetting } from '../useWatchSetting';
+import { useWatchSetting } from '../parts/useWatchSetting';
 
 const providers = { googleFit: ble.googleFitProvider, strava: ble.stravaProvider };
 

@@ -3,7 +3,7 @@ import { ble } from '@/device/ble';
 import { i18n } from '@/i18n/i18n';
 import { FormPage, SwitchContent } from '@/screens/shared/form';
 import { lists, sideTab } from '../sideTab';
-import { useWatchSetting } from '../useWatchSetting';
+import { useWatchSetting } from '../parts/useWatchSetting';
 
 const { HANDS_RUNNING: HANDS, HANDS_RUNNING_AND_ACTIVITY_TRACKING: TRACKING } = PowerOffMode;
 

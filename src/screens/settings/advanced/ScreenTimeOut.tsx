@@ -5,8 +5,8 @@ import { isCorvik3 } from '@/device/products';
 import { i18n } from '@/i18n/i18n';
 import { FormPage, PopupFormItem, WheelPicker, type EditorProps } from '@/screens/shared/form';
 import { lists, sideTab } from '../sideTab';
-import { useWatchSetting } from '../useWatchSetting';
-import { itemsOf, minutesText } from '../wheelItems';
+import { useWatchSetting } from '../parts/useWatchSetting';
+import { itemsOf, minutesText } from '../parts/wheelItems';
 
 const textOf = (seconds: number) =>
   seconds < 60 ? `${seconds} ${i18n.t('sec')}` : minutesText(seconds / 60);

@@ -2,7 +2,7 @@ import { ble } from '@/device/ble';
 import { i18n } from '@/i18n/i18n';
 import { FormPage, PopupFormItem, SwitchContent } from '@/screens/shared/form';
 import { lists, sideTab } from '../sideTab';
-import { useOffered, useWatchSetting } from '../useWatchSetting';
+import { useOffered, useWatchSetting } from '../parts/useWatchSetting';
 import { SleepTimePicker, timeRow } from './timePickers';
 import { mondayFirst } from './WeekDays';
 

@@ -3,8 +3,8 @@ import { ble } from '@/device/ble';
 import { i18n } from '@/i18n/i18n';
 import { FormPage, PopupFormItem, WheelPicker, type EditorProps } from '@/screens/shared/form';
 import { lists, sideTab } from '../sideTab';
-import { useOffered, useWatchSetting } from '../useWatchSetting';
-import { itemsOf, minutesText } from '../wheelItems';
+import { useOffered, useWatchSetting } from '../parts/useWatchSetting';
+import { itemsOf, minutesText } from '../parts/wheelItems';
 
 function SnoozePicker({ defaultValue = 5, ...editor }: EditorProps<number>) {
   const range = useOffered<Choices>(ble.getSnoozeRange, { isList: true });

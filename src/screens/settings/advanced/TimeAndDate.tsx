@@ -5,7 +5,7 @@ import { isVirell } from '@/device/products';
 import { i18n } from '@/i18n/i18n';
 import { FormPage, PopupFormItem } from '@/screens/shared/form';
 import { lists, sideTab } from '../sideTab';
-import { useOffered, useWatchSetting } from '../useWatchSetting';
+import { useOffered, useWatchSetting } from '../parts/useWatchSetting';
 
 const { MMDDYY, DDMMYY, YYMMDD } = WatchDateFormat;
 

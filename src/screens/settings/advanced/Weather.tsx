@@ -10,7 +10,7 @@ import { hostOS } from '@/platform/host';
 import { FormPage, PopupFormItem, SwitchContent } from '@/screens/shared/form';
 import { chooseCityAction, weatherAction } from '@/services/weather/weatherAction';
 import type { SideTabPageProps } from '@/ui/sideTabs/SideTabOptions';
-import { changeUnit } from '../changeUnit';
+import { changeUnit } from '../parts/changeUnit';
 import { CitySearchPicker } from '../CitySearchPicker';
 import { lists, sideTab } from '../sideTab';
 

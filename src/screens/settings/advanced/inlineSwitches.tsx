@@ -4,7 +4,7 @@ import { ble } from '@/device/ble';
 import { i18n } from '@/i18n/i18n';
 import { Switch, type IconName } from '@/ui';
 import { lists, sideTab } from '../sideTab';
-import { useWatchSetting } from '../useWatchSetting';
+import { useWatchSetting } from '../parts/useWatchSetting';
 import { whileLoading } from '../whileLoading';
 
 interface InlineSwitch {

@@ -5,7 +5,7 @@ import { secTransform } from '@/app/utils/text/minutes';
 import { i18n } from '@/i18n/i18n';
 import { PickerFrame, Wheel, type EditorProps } from '@/screens/shared/form';
 import { mixin } from '@/ui';
-import { itemsOf } from '../wheelItems';
+import { itemsOf } from '../parts/wheelItems';
 
 /** In minutes. */
 export const WHOLE_DAY = 1440;

@@ -14,9 +14,9 @@ import {
   SwitchContent,
 } from '@/screens/shared/form';
 import { unitTransverter } from '@/sync/units/unitTransverter';
-import { changeUnit } from '../changeUnit';
+import { changeUnit } from '../parts/changeUnit';
 import { sideTab } from '../sideTab';
-import { minutesText } from '../wheelItems';
+import { minutesText } from '../parts/wheelItems';
 
 const same = (degrees: number) => degrees;
 

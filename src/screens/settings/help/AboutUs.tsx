@@ -4,7 +4,7 @@ import { buildSettings } from '@/platform/buildSettings';
 import { openOutside } from '@/platform/links';
 import { FormPage } from '@/screens/shared/form';
 import { Divider, mixin, themes, Touchable } from '@/ui';
-import { sideTab } from './sideTab';
+import { sideTab } from '../sideTab';
 
 const { zoom } = mixin;
 

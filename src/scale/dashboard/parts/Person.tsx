@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { loginPictures } from '@/app/config/pictures/login';
 import type { RootState } from '@/app/store/types/RootState';
 import { themes } from '@/ui/theme/themes';
-import { NONE } from './figures';
+import { NONE } from '../figures';
 
 interface PersonProps {
   avatarSize: number;

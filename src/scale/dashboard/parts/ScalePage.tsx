@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { mixin, SafeAreaView, themes } from '@/ui';
-import { scaleColors } from './scaleColors';
+import { scaleColors } from '../scaleColors';
 
 /** The grey ground of a page above the scale's tabs. */
 export const ScalePage = ({ children }: PropsWithChildren) => (

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon, mixin, type IconName } from '@/ui';
-import { scaleColors } from './scaleColors';
+import { scaleColors } from '../scaleColors';
 
 const SIZE = mixin.zoom(27);
 

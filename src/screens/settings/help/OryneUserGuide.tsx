@@ -2,7 +2,7 @@ import { i18n } from '@/i18n/i18n';
 import { hostOS } from '@/platform/host';
 import { showInfoPage } from '@/screens/earbuds/showInfoPage';
 import { FormPage, LinkRow } from '@/screens/shared/form';
-import { sideTab } from './sideTab';
+import { sideTab } from '../sideTab';
 
 const Topics = () => (
   <FormPage>

@@ -4,11 +4,11 @@ import type { ScaleMetric, ScaleUnits } from '@/app/store/types/tarvel';
 import { i18n } from '@/i18n/i18n';
 import { fittingSize, textWidth } from '@/ui/theme/fittingSize';
 import { mixin } from '@/ui/theme/mixin';
-import { cut, figure, partsWord } from './figures';
-import { getHeaderTitle } from './metrics';
-import { scaleImages } from './scaleImages';
+import { cut, figure, partsWord } from '../figures';
+import { getHeaderTitle } from '../metrics';
+import { scaleImages } from '../scaleImages';
 import { ScaleProgressCircle, type ScaleProgressCircleProps } from './ScaleProgressCircle';
-import { ValueLabel } from './ValueLabel';
+import { ValueLabel } from '../ValueLabel';
 
 const rows = [
   [

@@ -6,7 +6,7 @@ import type { Picture } from '@/app/config/pictures/picture';
 import { bound } from '@/app/utils/numbers/limits';
 import { arcPath, progressAngle } from '@/ui/charts/progressPath';
 import { scale } from '@/ui/theme/scale';
-import { scaleColors } from './scaleColors';
+import { scaleColors } from '../scaleColors';
 import { useFinger, type Gesture } from './useFinger';
 
 const PRESSED_MS = 500;

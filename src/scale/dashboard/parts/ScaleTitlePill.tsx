@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { GradientView, mixin, themes } from '@/ui';
-import { scaleColors } from './scaleColors';
+import { scaleColors } from '../scaleColors';
 
 interface ScaleTitlePillProps {
   title?: string;
