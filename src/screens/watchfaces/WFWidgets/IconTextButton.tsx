@@ -31,7 +31,7 @@ export function IconTextButton({ icon, text, actived = false, onPress }: IconTex
 const styles = StyleSheet.create({
   face: { width: zoom(70) },
   faint: { opacity: 0.3 },
-  icon: { height: zoom(42), alignItems: 'center', justifyContent: 'center' },
+  icon: { height: zoom(45), alignItems: 'center', justifyContent: 'center' },
   line: {
     ...mixin.mediumFont(themes.fontSize.verySmall),
     lineHeight: zoom(15),
