@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { request } from '@/app/net/request';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { credentials } from '@/app/store/credentials';
@@ -26,7 +26,7 @@ type Event =
   | 'Ada signs in'
   | 'sign out'
   | 'three requests with a session that has ended'
-  | 'a moment passes'
+  | 'it is asked for'
   | 'everything arrives'
   | `late: ${string}`;
 
@@ -39,7 +39,8 @@ async function play(events: Event[]) {
     if (event === 'Robin signs in') running.push(signsIn(robin));
     else if (event === 'Ada signs in') running.push(signsIn(ada));
     else if (event === 'sign out') running.push(app.dispatch(unauthorizedAction()));
-    else if (event === 'a moment passes') await passes(100);
+    else if (event === 'it is asked for')
+      await vi.waitFor(() => expect(service.faults).toEqual([]), { interval: 2 });
     else if (event === 'everything arrives') await Promise.all(running);
     else if (event.startsWith('late: '))
       service.faults.push({ path: event.slice(6), answer: 'late', ms: 300 });
@@ -76,12 +77,12 @@ const cases: [what: string, events: Event[], outcome: ReturnType<typeof outcome>
   ],
   ...['whoami', robin.id, '/profile', '/products'].map((path): (typeof cases)[number] => [
     `a sign-out while a sign-in waits for ${path} ends it`,
-    [`late: ${path}`, 'Robin signs in', 'a moment passes', 'sign out'],
+    [`late: ${path}`, 'Robin signs in', 'it is asked for', 'sign out'],
     nobody,
   ]),
   ...['whoami', robin.id, '/profile', '/products'].map((path): (typeof cases)[number] => [
     `an answer of ${path} for the account before reaches nobody`,
-    [`late: ${path}`, 'Robin signs in', 'a moment passes', 'sign out', 'Ada signs in'],
+    [`late: ${path}`, 'Robin signs in', 'it is asked for', 'sign out', 'Ada signs in'],
     { ...isAda, page: 'Main', signOuts: 1 },
   ]),
   [
