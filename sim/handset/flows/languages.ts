@@ -2,7 +2,7 @@ import { flow } from '../flow';
 
 const homes = {
   'de-CH': { steps: /SCHRITTE/, settings: 'EINSTELLUNGEN', help: 'HILFE' },
-  'ja-JP': { steps: /歩数/, settings: '設定', help: 'ヘルプ' },
+  'ja-JP': { steps: /歩$/, settings: '設定', help: 'ヘルプ' },
 };
 
 for (const [locale, { steps, settings, help }] of Object.entries(homes))
