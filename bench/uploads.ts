@@ -1,5 +1,6 @@
 import { performance } from 'node:perf_hooks';
 import { parentPort, workerData } from 'node:worker_threads';
+import './support/phoneFirst';
 import { ActivityHistoryORM } from '@/app/db/accessors/ActivityHistoryORM';
 import { ActivityHistoryStatusORM } from '@/app/db/accessors/ActivityHistoryStatusORM';
 import { leaveLayersAlone } from '@/root/testing/layersAlone';

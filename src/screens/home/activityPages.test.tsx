@@ -7,7 +7,7 @@ import {
   waitFor,
   within,
 } from '@testing-library/react';
-import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest';
+import { afterAll, beforeAll, expect, onTestFinished, test } from 'vitest';
 import { DATETYPE } from '@/app/config/activityTypes';
 import { AppStorage } from '@/app/store/AppStorage';
 import { credentials } from '@/app/store/credentials';
