@@ -76,6 +76,8 @@ test('a Dashel2 has its workouts behind the home page, and the way back', async 
   };
 
   const avatar = y - 80;
+  // Waits until nothing lies over the page.
+  await app.getByTestId('avatar').hover();
   await drag(avatar, 250);
   await expect.poll(top).toBeGreaterThan(y + 500);
   // Fails while another page lies over it.

@@ -133,7 +133,10 @@ test("an eleventh design takes the oldest one's place only once it is saved", as
       screen.getByText(/^You have reached/);
     });
   }
-  await press('MY CREATIONS', 'New watch face', 'WALLPAPERS', 'OK');
+  await press('MY CREATIONS', 'New watch face', 'WALLPAPERS');
+  // Until the wallpapers have come, the only OK is that of the page below.
+  await screen.findByLabelText('Wallpaper 3');
+  await press('OK');
   await screen.findByText('Please choose one wallpaper');
   await press('Wallpaper 3', 'Wallpaper 7', 'OK');
   await waitFor(() => expect(screen.queryByLabelText('Wallpaper 7')).toBeNull());

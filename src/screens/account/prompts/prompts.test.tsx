@@ -64,7 +64,9 @@ test('who got no mail to confirm the address can have it sent again', async () =
 test('the service is asked once a day whether the address is confirmed', async () => {
   const checks = () => service.journal.filter(({ path }) => path.endsWith('/confirmed')).length;
   await signIn(robin);
-  await vi.waitFor(() => expect(checks()).toBe(1));
+  await vi.waitFor(async () =>
+    expect((await AppStorage.getStorage())?.lastCheckEmailTime).toBeDefined(),
+  );
   await comeToFront();
   await nothingIsAsked();
   expect(checks()).toBe(1);
