@@ -80,6 +80,8 @@ async function openDevices(scene: string) {
   const opened = await open(scene);
   await press('DEVICE MANAGEMENT');
   await find('RO');
+  // The users' page keeps the list it was opened with.
+  await until(() => expect(document.querySelector('[aria-busy=true]')).toBeNull());
   return opened;
 }
 
@@ -119,6 +121,7 @@ describe('the scales and their users', () => {
 
   test('the master removes by slot, and a hand-over that broke off only has the leaving left', async () => {
     const { topics } = await openDevices('scale');
+    await find('ZO');
     await press('Users', 'ZOE', 'OK');
     await until(() => expect(screen.queryByLabelText('ZOE')).toBeNull());
     expect(slots()).toEqual([1, 2, 3, 5]);
