@@ -1,7 +1,7 @@
-import { useEffect, type PropsWithChildren } from 'react';
-import { onBackKey } from '@/platform/backKey';
+import type { PropsWithChildren } from 'react';
 import { hostOS } from '@/platform/host';
 import { OverlayStack } from '@/ui/overlays/OverlayStack';
+import { useClosingBackKey } from '@/ui/overlays/useClosingBackKey';
 import { GuidePicturePage } from './guides/GuidePicturePage';
 import { getOryneUserGuideImages, topicIcons } from './guides/topics';
 import { ComputerSteps } from './update/OryneOTAMacFlow';
@@ -9,14 +9,7 @@ import { ComputerSteps } from './update/OryneOTAMacFlow';
 const UPDATE_TOPIC = 0;
 
 function WithBackKey({ onBack, children }: PropsWithChildren<{ onBack: () => void }>) {
-  useEffect(
-    () =>
-      onBackKey(() => {
-        onBack();
-        return true;
-      }),
-    [onBack],
-  );
+  useClosingBackKey(onBack);
   return children;
 }
 

@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet, Text, TextInput, View, type TextInputProps } from 'react-native';
-import { onBackKey } from '@/platform/backKey';
 import { KeyboardSafeAreaView } from '../layout/KeyboardSafeAreaView';
 import { OverlayStack } from '../overlays/OverlayStack';
+import { useClosingBackKey } from '../overlays/useClosingBackKey';
 import { mixin } from '../theme/mixin';
 import { themes } from '../theme/themes';
 
@@ -37,14 +37,7 @@ interface TextPromptProps extends TextQuestion {
 
 function TextPrompt({ start = '', onAnswer, ...question }: TextPromptProps) {
   const [text, setText] = useState(start);
-  useEffect(
-    () =>
-      onBackKey(() => {
-        onAnswer();
-        return true;
-      }),
-    [onAnswer],
-  );
+  useClosingBackKey(onAnswer);
   return (
     <TextCard
       {...question}

@@ -1,19 +1,11 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { onBackKey } from '@/platform/backKey';
 import { SafeAreaView, themes } from '@/ui';
 import { OverlayStack, type ShownOverlay } from '@/ui/overlays/OverlayStack';
+import { useClosingBackKey } from '@/ui/overlays/useClosingBackKey';
 import { ScaleAddWeightMeasurementPage } from '../ScaleAddWeightMeasurementPage';
 
 function ScaleAddWeightMeasurementContent({ onClose }: { onClose: () => void }) {
-  useEffect(
-    () =>
-      onBackKey(() => {
-        onClose();
-        return true;
-      }),
-    [onClose],
-  );
+  useClosingBackKey(onClose);
   return (
     <SafeAreaView style={styles.backdrop}>
       <View role="dialog" aria-modal style={styles.card}>

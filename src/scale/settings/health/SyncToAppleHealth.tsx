@@ -3,7 +3,6 @@ import { requireModule } from '@/app/calls/missingModules';
 import { healthPictures } from '@/app/config/pictures/settings';
 import { noop } from '@/app/utils/wrappers/noop';
 import { i18n } from '@/i18n/i18n';
-import { onBackKey } from '@/platform/backKey';
 import {
   ALLOWED,
   APPLE_HEALTH_TOOL,
@@ -14,6 +13,7 @@ import { showCard } from '@/scale/setup/showCard';
 import { useClose } from '@/screens/shared/useClose';
 import { IToast } from '@/ui/overlays/IToast';
 import { OverlayStack } from '@/ui/overlays/OverlayStack';
+import { useClosingBackKey } from '@/ui/overlays/useClosingBackKey';
 import { HealthTypeRow } from '../pieces';
 import { useAlone } from '../useAlone';
 import { ExportPage } from './ExportPage';
@@ -77,14 +77,7 @@ export function SyncToAppleHealth() {
 
 /** A layer keeps the back key to itself. */
 function ChoiceInLayer({ close }: { close: () => void }) {
-  useEffect(
-    () =>
-      onBackKey(() => {
-        close();
-        return true;
-      }),
-    [close],
-  );
+  useClosingBackKey(close);
   return <Choice close={close} />;
 }
 

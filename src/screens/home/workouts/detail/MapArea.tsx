@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { onBackKey } from '@/platform/backKey';
 import { StatusBar } from '@/platform/StatusBar';
 import { i18n, Icon, mixin, SafeAreaView, themes, Touchable } from '@/ui';
 import { OverlayStack } from '@/ui/overlays/OverlayStack';
+import { useClosingBackKey } from '@/ui/overlays/useClosingBackKey';
 import { TrackMap, type MapSource } from './TrackMap';
 
 /** The track above the figures. A press shows it on the whole screen. */
@@ -26,14 +26,7 @@ export function MapArea({ data, color }: MapSource) {
 }
 
 function BigMap({ onClose, ...source }: MapSource & { onClose: () => void }) {
-  useEffect(
-    () =>
-      onBackKey(() => {
-        onClose();
-        return true;
-      }),
-    [onClose],
-  );
+  useClosingBackKey(onClose);
   return (
     <View style={StyleSheet.absoluteFill}>
       <StatusBar barStyle="light-content" />
