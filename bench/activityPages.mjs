@@ -1,7 +1,7 @@
-import { median } from './support/median.mjs';
+import { median, pairedRatio } from './support/median.mjs';
 import { withBrowser } from './support/withBrowser.mjs';
 
-const OPENINGS = 7;
+const OPENINGS = 15;
 const MONTHS_IN_SIGHT = 8;
 /** A day of the first month that the list knows. */
 const FIRST_MONTH = new Date(2016, 3, 20, 12).getTime();
@@ -90,21 +90,23 @@ async function listOpenings(page, address) {
         phone.set({ clockAhead: ahead });
         document.querySelector('iframe').contentWindow.location.reload();
       }, clockAhead);
-      await page.waitForTimeout(4000);
+      await page.waitForTimeout(2500);
       times[at].push(await appOf(page).evaluate(openList, at === 0 ? MONTHS_IN_SIGHT : 0));
       const months = await appOf(page)
         .getByText(/^[A-Z]+ 20\d\d$/)
         .count();
       if (months > 0 !== (at === 0)) throw new Error(`The list has ${months} older months`);
     }
-  return times.map(median);
+  return times;
 }
 
 /** How smoothly a day of heart rates is zoomed, and what the years cost the list of workouts. */
 export const measure = ({ address, browserPath }) =>
   withBrowser(browserPath, { width: 390, height: 844 }, async (page) => {
     const frame = await longestChartFrame(page, address);
-    const [years, month] = await listOpenings(page, address);
+    const times = await listOpenings(page, address);
+    const [years, month] = times.map(median);
+    const ratio = pairedRatio(...times);
     return [
       {
         name: 'longest frame while 288 heart rates are pinched and panned',
@@ -115,9 +117,9 @@ export const measure = ({ address, browserPath }) =>
       },
       {
         name: `workouts of ten years open in ${years.toFixed(0)} ms, those of one month in ${month.toFixed(0)} ms`,
-        value: (years / month).toFixed(2),
+        value: ratio.toFixed(2),
         target: 1.5,
-        ok: years / month <= 1.5,
+        ok: ratio <= 1.5,
       },
     ];
   });

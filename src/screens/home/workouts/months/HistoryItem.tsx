@@ -27,6 +27,13 @@ interface HistoryItemProps {
   onToggle: (period: MonthItem) => void;
 }
 
+/** Its header, and when it is open its workouts or the note in their place. */
+export const heightOfMonth = (
+  spread: boolean,
+  isOpen: boolean,
+  workouts: readonly unknown[] = [],
+) => ROW * ((spread ? 0 : 1) + (spread || isOpen ? Math.max(workouts.length, 1) : 0));
+
 /** A month, and its workouts from the latest on. */
 export const HistoryItem = memo(function HistoryItem({
   period,

@@ -5,7 +5,7 @@ import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import { generateMonthData, type MonthItem } from '@/app/utils/dates/carousels';
 import { loadSportsList } from '@/sync/workouts/loadSportsList';
 import { GradientView, i18n } from '@/ui';
-import { HistoryItem, ROW } from './HistoryItem';
+import { heightOfMonth, HistoryItem, ROW } from './HistoryItem';
 import { ListRefresh } from './ListRefresh';
 
 type ByMonth<Value> = Partial<Record<string, Value>>;
@@ -24,6 +24,7 @@ export function HistoryMenu() {
   const [isRefreshing, setIsRefreshing] = useState(false);
   const running = useRef(new Set<string>());
   const [newest] = months;
+  const isWaiting = newest && !lists[keyOf(newest)] && !failed[keyOf(newest)];
 
   const loadOnce = useCallback(
     (month: MonthItem) => {
@@ -51,6 +52,17 @@ export function HistoryMenu() {
     if (newest) loadOnce(newest);
   }, [loadOnce, newest]);
 
+  // A list that is told where its months lie measures none of them.
+  const places = useMemo(() => {
+    let end = 0;
+    return months.map((month, index) => {
+      const key = keyOf(month);
+      const length = heightOfMonth(index === 0, Boolean(opened[key]), lists[key]);
+      end += length;
+      return { index, length, offset: end - length };
+    });
+  }, [lists, months, opened]);
+
   function refresh() {
     if (!newest) return;
     setIsRefreshing(true);
@@ -63,8 +75,10 @@ export function HistoryMenu() {
         aria-label={i18n.t('workouts')}
         data={months}
         keyExtractor={keyOf}
+        getItemLayout={(_, index) => places[index] ?? { index, length: 0, offset: 0 }}
         initialNumToRender={10}
-        windowSize={2}
+        // The newest workouts push the months down: those out of sight are drawn after them.
+        windowSize={isWaiting ? 1 : 2}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.months}
         refreshControl={<ListRefresh refreshing={isRefreshing} onRefresh={refresh} />}
