@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
 import { HealthKitType } from '@/app/config/healthKit';
+import { appEvents } from '@/app/events/appEvents';
 import { readScreen } from '@/app/navigation/laterScreen';
 import { navigateAction } from '@/app/navigation/navigationActions';
 import { subscribeToTopic } from '@/app/push/subscribeToTopic';
@@ -76,12 +77,20 @@ async function open(scene: string, os: 'android' | 'ios' = 'android', before = (
   return { phone, topics };
 }
 
+const usersRead = () =>
+  until(() => expect(screen.getByLabelText('Users').getAttribute('role')).toBe('button'));
+
+/** The row hears presses a moment after it is drawn as a button. */
+const openUsers = () =>
+  until(() => {
+    fireEvent.click(screen.getByLabelText('Users'));
+    screen.getByText('SELECT THE PROFILE YOU WISH TO DELETE');
+  });
+
 async function openDevices(scene: string) {
   const opened = await open(scene);
   await press('DEVICE MANAGEMENT');
-  await find('RO');
-  // The users' page keeps the list it was opened with.
-  await until(() => expect(document.querySelector('[aria-busy=true]')).toBeNull());
+  await usersRead();
   return opened;
 }
 
@@ -114,15 +123,28 @@ describe('the scales and their users', () => {
     );
     service.faults.push({ path, answer, times: 9 });
     await press('DEVICE MANAGEMENT');
-    const users = isKept && (await find('Users'));
-    if (users) await until(() => expect(users.getAttribute('aria-busy')).not.toBe('true'));
+    if (isKept)
+      await until(() =>
+        expect(screen.getByLabelText('Users').getAttribute('aria-busy')).not.toBe('true'),
+      );
     await until(() => expect(!!tarvel().userInfo.scaleRoleInfo.userKey).toBe(isKept));
+  });
+
+  test("the users' page doesn't open with a list that is being read anew", async () => {
+    await openDevices('scale');
+    atService()!.members = atService()!.members.filter(({ userIndex }) => userIndex !== 3);
+    // Nothing is awaited between these two, so no answer can come before the press.
+    act(() => void appEvents.emit('profileRemoved'));
+    fireEvent.click(screen.getByLabelText('Users'));
+    await openUsers();
+    await find('ANNA');
+    expect(screen.queryByLabelText('TIM')).toBeNull();
   });
 
   test('the master removes by slot, and a hand-over that broke off only has the leaving left', async () => {
     const { topics } = await openDevices('scale');
-    await find('ZO');
-    await press('Users', 'ZOE', 'OK');
+    await openUsers();
+    await press('ZOE', 'OK');
     await until(() => expect(screen.queryByLabelText('ZOE')).toBeNull());
     expect(slots()).toEqual([1, 2, 3, 5]);
 
@@ -132,9 +154,18 @@ describe('the scales and their users', () => {
     await press('TIM', 'OK');
     await answered();
     expect(tarvel().userInfo.isAdmin).toBe(false);
+    refuse('/users/1', 'DELETE');
+    await press('ANNA', 'OK');
+    await answered();
+    await press('Close');
+    await gone(/^Before you can delete/);
+    await press('ROBIN');
+    await find(/^Before you can delete/);
     await press('ANNA', 'OK');
     await until(() => expect(topics()).toEqual([]));
     expect(atService()?.members.map(({ master }) => master)).toEqual([false, true, false]);
+    const handOvers = service.journal.filter(({ path }) => /\/users\/\d\/master/.test(path));
+    expect(handOvers).toHaveLength(1);
     expect(tarvel().deviceInfo.macAddress).toBeUndefined();
   });
 
@@ -152,7 +183,8 @@ describe('the scales and their users', () => {
 
   test('a master who is alone just leaves', async () => {
     await openDevices('scale alone');
-    await press('Users', 'ROBIN', 'OK');
+    await openUsers();
+    await press('ROBIN', 'OK');
     await gone('SELECT THE PROFILE YOU WISH TO DELETE');
     expect([slots(), tarvel().deviceInfo.macAddress]).toEqual([[], undefined]);
   });

@@ -34,6 +34,8 @@ function DeviceManagement() {
   const [first, second] = pairedScales;
   const current = second && serialNumber && second.serialNumber === serialNumber ? second : first;
   const onAddPress = () => goOn('ScaleOperate', { onRefresh, numOfScales: pairedScales.length });
+  // That page keeps the list it is opened with, so the way to it is only there once the list is read.
+  const onMembersPress = () => goOn('MembersManagement', { members, onRefresh });
 
   async function onRemoveProfile(userIndex: number) {
     if (await dispatch(leaveScale(userIndex))) dispatch(leaveTopics());
@@ -87,7 +89,7 @@ function DeviceManagement() {
             accessibilityLabel={i18n.t('Members')}
             aria-busy={isLoading}
             style={styles.badges}
-            onPress={() => goOn('MembersManagement', { members, onRefresh })}
+            onPress={isLoading || members.length === 0 ? undefined : onMembersPress}
           >
             {spinner || members.map(badgeOf)}
           </Touchable>

@@ -22,20 +22,28 @@ const looks = {
   chosen: { fill: red, ringed: true },
 } satisfies Record<string, BadgeLook>;
 
+interface DeleteMasterParams {
+  members: ScaleMemberEntry[];
+  /** Who got the role at an earlier opening, whose leaving then failed. */
+  newMaster: ScaleMemberEntry;
+  onHandedOver: (newMaster: ScaleMemberEntry) => void;
+}
+
 /** The master names the next one, and then leaves the scale. */
 export function DeleteMaster() {
   const dispatch = useDispatch<AppDispatch>();
   const close = useClose();
-  const { members = [] } = useParams<{ members: ScaleMemberEntry[] }>();
-  const [heir, setHeir] = useState<ScaleMemberEntry>();
+  const { members = [], newMaster, onHandedOver } = useParams<DeleteMasterParams>();
+  const [heir, setHeir] = useState(newMaster);
   // From then on the role is no longer this person's to give: only the leaving is left.
-  const [isHandedOver, setIsHandedOver] = useState(false);
+  const [isHandedOver, setIsHandedOver] = useState(!!newMaster);
 
   const onOKPressed = useAlone(async () => {
     const me = members.find(({ master }) => master);
     if (!heir || !me) return;
     if (!isHandedOver && !(await dispatch(handOver(heir.userIndex)))) return;
     setIsHandedOver(true);
+    onHandedOver?.(heir);
     if (!(await dispatch(leaveScale(me.userIndex)))) return;
     dispatch(navigateAction('IoTMain'));
     appEvents.emit('profileRemoved');

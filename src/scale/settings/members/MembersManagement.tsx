@@ -23,10 +23,13 @@ export function MembersManagement() {
     useParams<{ members: ScaleMemberEntry[] }>().members ?? [],
   );
   const [asked, setAsked] = useState<ScaleMemberEntry>();
+  const [newMaster, setNewMaster] = useState<ScaleMemberEntry>();
   const dismiss = () => setAsked(undefined);
 
   const onPressProfile = (member: ScaleMemberEntry) =>
-    member.master && members.length > 1 ? goOn('DeleteMaster', { members }) : setAsked(member);
+    member.master && members.length > 1
+      ? goOn('DeleteMaster', { members, newMaster, onHandedOver: setNewMaster })
+      : setAsked(member);
 
   async function onRemoveOtherProfile(member: ScaleMemberEntry) {
     dismiss();
