@@ -1,8 +1,9 @@
 import { eq } from 'drizzle-orm';
-import { uuid } from '@/app/utils/numbers/random';
+import type { ActivityId } from '@/app/config/activityTypes';
 import type { SqliteDatabase } from '@/platform/SqliteDatabase';
 import { isRefusedWrite } from './isRefusedWrite';
 import { layTables } from './layTables';
+import { newSample } from './newSample';
 import { OpenDatabase } from './OpenDatabase';
 import {
   ACTIVITYHISTORY_SCHEMAV2,
@@ -57,19 +58,9 @@ function convertFirstFormat(database: OpenDatabase): void {
 function* firstFormatSamples(database: OpenDatabase): Iterable<NewRecord<'ActivityHistoryV2'>> {
   const sample = (
     { appId, date, createTime }: { appId: string; date: Date; createTime: number },
-    dataType: number,
+    dataType: ActivityId,
     value: number,
-  ) => ({
-    id: uuid(),
-    appId,
-    deviceId: 0,
-    dataType,
-    value,
-    date,
-    milliseconds: date.getTime(),
-    createTime,
-    uploaded: 0,
-  });
+  ) => newSample(appId, dataType, value, date, createTime);
 
   const steps = database.records(STEPHISTORY_SCHEMA).filtered(eq(StepHistorySchema.uploaded, 0));
   for (const record of steps.sorted(StepHistorySchema.createTime, 'descending')) {

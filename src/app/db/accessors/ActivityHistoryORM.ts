@@ -1,12 +1,12 @@
 import { eq, gt, gte, lt, lte, or } from 'drizzle-orm';
 import { ACTTYPE_OBJ, ACTTYPE_OBJ_SINGLE, type ActivityId } from '@/app/config/activityTypes';
 import { dateFromString } from '@/app/utils/dates/reading';
-import { uuid } from '@/app/utils/numbers/random';
 import { AppDatabase } from '../AppDatabase';
 import type { Collection } from '../Collection';
 import { deleteGiven, type Given } from '../given';
 import { isRefusedWrite } from '../isRefusedWrite';
 import { toDate, toMs, type Moment } from '../moments';
+import { newSample } from '../newSample';
 import { ofAccount, type AccountId } from '../ofAccount';
 import { resetCache } from '../resetCache';
 import {
@@ -73,25 +73,6 @@ function* newSamples(records: readonly WatchRecord[], appId: string) {
       yield newSample(appId, dataType, value, date, createTime);
   }
 }
-
-const newSample = (
-  appId: string,
-  dataType: ActivityId,
-  value: number | undefined,
-  date: Date,
-  createTime: number,
-) =>
-  ({
-    id: uuid(),
-    appId,
-    deviceId: 0,
-    dataType,
-    value,
-    date,
-    milliseconds: date.getTime(),
-    createTime,
-    uploaded: 0,
-  }) as NewRecord<'ActivityHistoryV2'>;
 
 const samplesOf = (appId: AccountId): Samples => ofAccount(ACTIVITYHISTORY_SCHEMAV2, appId);
 

@@ -1,14 +1,9 @@
-import { uuid } from '@/app/utils/numbers/random';
 import { AppDatabase } from '../AppDatabase';
 import type { Collection } from '../Collection';
 import { REALTIME_ACTIVITY_CACHE_SCHEMA as LIVE } from '../schemas';
-import { shownRecord, shownRecords } from '../shownRecords';
+import { insertShown, shownRecords, updateShown, type ShownKey } from '../shownRecords';
 
-export interface LiveValue {
-  appId: string;
-  dateType: string;
-  date: string;
-  dataType: string;
+export interface LiveValue extends ShownKey {
   value: string;
   LLTS?: number;
 }
@@ -22,18 +17,7 @@ export const RealtimeActivityCacheORM = {
     dataType: string,
     values: string,
     LLTS = 0,
-  ): void =>
-    AppDatabase.insertRecord(LIVE, {
-      id: uuid(),
-      appId,
-      deviceType: '',
-      dateType,
-      date,
-      dataType,
-      values,
-      LLTS,
-      createTime: Date.now(),
-    }),
+  ): void => insertShown(LIVE, { appId, dateType, date, dataType }, { values, LLTS }),
 
   /** Replaces the value, or creates it. A failure leaves the old one. */
   RACUpdate(
@@ -45,10 +29,7 @@ export const RealtimeActivityCacheORM = {
     LLTS = 0,
   ): void {
     try {
-      const stored = shownRecord(LIVE, appId, dateType, date, dataType);
-      if (!stored)
-        return RealtimeActivityCacheORM.RACInsert(appId, dateType, date, dataType, values, LLTS);
-      AppDatabase.updateRecord(LIVE, { id: stored.id, values, LLTS, createTime: Date.now() });
+      updateShown(LIVE, { appId, dateType, date, dataType }, { values, LLTS });
     } catch {
       // The next live value comes soon.
     }

@@ -1,14 +1,15 @@
-import { uuid } from '@/app/utils/numbers/random';
 import { AppDatabase } from '../AppDatabase';
 import type { Collection } from '../Collection';
 import { UI_DETAILDATACACHE_SCHEMA as DETAIL, type StoredRecord } from '../schemas';
-import { shownRecord, shownRecords } from '../shownRecords';
+import {
+  insertShown,
+  shownRecord,
+  shownRecords,
+  updateShown,
+  type ShownKey,
+} from '../shownRecords';
 
-export interface DetailValue {
-  appId: string;
-  dateType: string;
-  date: string;
-  dataType: string;
+export interface DetailValue extends ShownKey {
   /** The series as the writer encodes it. */
   value: string;
   LLTS?: number;
@@ -25,19 +26,7 @@ export const UIDetailDataCacheORM = {
     values: string,
     LLTS = 0,
     unit = 0,
-  ): void =>
-    AppDatabase.insertRecord(DETAIL, {
-      id: uuid(),
-      appId,
-      deviceType: '',
-      dateType,
-      date,
-      dataType,
-      values,
-      LLTS,
-      createTime: Date.now(),
-      unit,
-    }),
+  ): void => insertShown(DETAIL, { appId, dateType, date, dataType }, { values, LLTS, unit }),
 
   /** Replaces the series, or creates it. A failure leaves the old one. */
   UIDDCUpdate(
@@ -50,19 +39,7 @@ export const UIDetailDataCacheORM = {
     unit = 0,
   ): void {
     try {
-      const stored = UIDetailDataCacheORM.UIDDCFind(appId, dateType, date, dataType);
-      if (!stored)
-        return UIDetailDataCacheORM.UIDDCInsert(
-          appId,
-          dateType,
-          date,
-          dataType,
-          values,
-          LLTS,
-          unit,
-        );
-      const createTime = Date.now();
-      AppDatabase.updateRecord(DETAIL, { id: stored.id, values, LLTS, unit, createTime });
+      updateShown(DETAIL, { appId, dateType, date, dataType }, { values, LLTS, unit });
     } catch {
       // What is shown can be fetched again.
     }
@@ -83,7 +60,7 @@ export const UIDetailDataCacheORM = {
     date: string,
     dataType: string,
   ): StoredRecord<'UIDetailDataCache'> | undefined =>
-    shownRecord(DETAIL, appId, dateType, date, dataType),
+    shownRecord(DETAIL, { appId, dateType, date, dataType }),
 
   UIDDCFindMore: (
     appId?: string | null,

@@ -1,15 +1,10 @@
 import { ne } from 'drizzle-orm';
-import { uuid } from '@/app/utils/numbers/random';
 import { AppDatabase } from '../AppDatabase';
 import type { Collection } from '../Collection';
 import { UI_HOMEDATACACHE_SCHEMA as HOME, UIHomeDataCacheSchema } from '../schemas';
-import { shownRecord, shownRecords } from '../shownRecords';
+import { insertShown, shownRecords, updateShown, type ShownKey } from '../shownRecords';
 
-export interface HomeValue {
-  appId: string;
-  dateType: string;
-  date: string;
-  dataType: string;
+export interface HomeValue extends ShownKey {
   value: number;
   LLTS: number;
   unit?: number;
@@ -25,19 +20,7 @@ export const UIHomeDataCacheORM = {
     value: number,
     LLTS: number,
     unit = 0,
-  ): void =>
-    AppDatabase.insertRecord(HOME, {
-      id: uuid(),
-      appId,
-      deviceType: '',
-      dateType,
-      date,
-      dataType,
-      value,
-      LLTS,
-      createTime: Date.now(),
-      unit,
-    }),
+  ): void => insertShown(HOME, { appId, dateType, date, dataType }, { value, LLTS, unit }),
 
   /** Replaces the value of that account, kind of period, day and activity, or creates it. */
   UIHDCUpdate(
@@ -49,11 +32,7 @@ export const UIHomeDataCacheORM = {
     LLTS: number,
     unit = 0,
   ): void {
-    const stored = shownRecord(HOME, appId, dateType, date, dataType);
-    if (!stored)
-      return UIHomeDataCacheORM.UIHDCInsert(appId, dateType, date, dataType, value, LLTS, unit);
-    const createTime = Date.now();
-    AppDatabase.updateRecord(HOME, { id: stored.id, value, LLTS, unit, createTime });
+    updateShown(HOME, { appId, dateType, date, dataType }, { value, LLTS, unit });
   },
 
   UIHDCUpdateValues(values?: readonly HomeValue[] | null): void {
