@@ -2,7 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { i18n } from '@/i18n/i18n';
-import { onBackKey } from '@/platform/backKey';
+import { useBackKey } from '@/screens/shared/useBackKey';
 import { Icon, mixin, SafeAreaView, themes, Toast, type IconName } from '@/ui';
 import { ownStyles } from '../../onboardingStyles';
 
@@ -28,14 +28,7 @@ export function CommonAlertPage() {
   const [isBusy, setBusy] = useState(false);
   const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(closing.current), []);
-  useEffect(
-    () =>
-      onBackKey(() => {
-        navigation.goBack();
-        return true;
-      }),
-    [navigation],
-  );
+  useBackKey(() => navigation.goBack());
 
   const act = async () => {
     setBusy(true);
