@@ -1,5 +1,6 @@
 import { log } from '@/app/calls/log';
 import { State } from '@/app/config/watchLink';
+import { within } from '@/app/net/within';
 import type { WearableDevice } from '@/app/store/types/WearableDevice';
 import { noop } from '@/app/utils/wrappers/noop';
 import { hostOS } from '@/platform/host';
@@ -17,11 +18,6 @@ const { CONNECTED, CONNECTING, DISCONNECTED } = State;
 const CONNECT_TIMEOUT = 30_000;
 const SETUP_TIMEOUT = 30_000;
 const DISCONNECT_TIMEOUT = 10_000;
-
-const falseAfter = (ms: number): Promise<boolean> =>
-  new Promise((resolve) => {
-    setTimeout(() => resolve(false), ms);
-  });
 
 const needScan = ({ uuid, name }: Device): boolean =>
   !uuid ||
@@ -67,7 +63,7 @@ class IWearableEnhance {
         ? await this.connectWithScan(device, attempt)
         : await this.connect(device, attempt);
     if (!connected) return null;
-    if (await attempt.until(Promise.race([Wearable.setupProtocol(), falseAfter(SETUP_TIMEOUT)])))
+    if (await attempt.until(within(SETUP_TIMEOUT, Wearable.setupProtocol(), false)))
       return connected;
     const isLost = (await attempt.until(linkState())) !== CONNECTED;
     await attempt.until(this.doDisconnect());
