@@ -1,4 +1,4 @@
 import { start } from '@/root/start';
-import { launch } from '@/platform/launch';
+import { launch } from '@/platform/lifecycle/launch';
 
 launch('dashel2', start);

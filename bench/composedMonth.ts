@@ -1,6 +1,6 @@
 import { ACTTYPE_OBJ, DATETYPE } from '@/app/config/activityTypes';
 import { ActivityHistoryORM, AppDatabase } from '@/app/db';
-import { prepareDatabase } from '@/platform/sqlite';
+import { prepareDatabase } from '@/platform/storage/sqlite';
 import { composeActivity } from '@/sync/home/composeActivity';
 import { keepDays } from '@/sync/home/keepDays';
 import { spanOf } from '@/sync/periods/spanOf';

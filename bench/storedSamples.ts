@@ -1,5 +1,5 @@
 import { ActivityHistoryORM, ACTIVITYHISTORY_SCHEMAV2, AppDatabase } from '@/app/db';
-import { prepareDatabase } from '@/platform/sqlite';
+import { prepareDatabase } from '@/platform/storage/sqlite';
 import { sqlite } from '../sim/phone/sqlite';
 import { newPhone } from '../sim/testing/phone';
 import { median } from './support/median.mjs';

@@ -1,4 +1,4 @@
-import type { Facing } from '@/platform/PhotoCameraProps';
+import type { Facing } from '@/platform/views/PhotoCameraProps';
 
 export const viewSize = { width: 900, height: 1600 };
 

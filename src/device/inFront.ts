@@ -1,4 +1,4 @@
-import { onAppState } from '@/platform/appState';
+import { onAppState } from '@/platform/lifecycle/appState';
 
 let front = true;
 let stopHearing = () => {};

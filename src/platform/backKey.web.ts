@@ -1,4 +1,4 @@
-import { exitApp } from './exitApp';
+import { exitApp } from './lifecycle/exitApp';
 import { listen } from './page';
 
 const listeners: (() => boolean)[] = [];

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 import { loginPictures } from '@/app/config/pictures';
-import { StatusBar } from '@/platform/StatusBar';
+import { StatusBar } from '@/platform/views/StatusBar';
 
 /** What is seen until the first page is known. */
 export function Launch() {

@@ -1,7 +1,7 @@
 import { needs } from '@/app/needs';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
-import { exitApp } from '@/platform/exitApp';
+import { exitApp } from '@/platform/lifecycle/exitApp';
 
 const TWICE_WITHIN = 2000;
 let lastPress = 0;

@@ -6,7 +6,7 @@ import { request } from '@/app/net/request';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { ble } from '@/device/ble';
 import { hostOS } from '@/platform/host';
-import { splash } from '@/platform/splash';
+import { splash } from '@/platform/lifecycle/splash';
 import { authAction } from '@/services/account/authAction';
 import { unauthorizedAction } from '@/services/account/signOut';
 import { dropLeftPairing } from '@/services/pairing/dropLeftPairing';

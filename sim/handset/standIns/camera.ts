@@ -1,4 +1,4 @@
-import type { TakenPhoto } from '@/platform/PhotoCameraProps';
+import type { TakenPhoto } from '@/platform/views/PhotoCameraProps';
 import { permission } from '../permission';
 import type { Props, View } from '../screen/View';
 import type { StandIn } from '../StandIn';

@@ -1,4 +1,4 @@
-import type { Facing, TakenPhoto } from '@/platform/PhotoCameraProps';
+import type { Facing, TakenPhoto } from '@/platform/views/PhotoCameraProps';
 import { cameraViews, viewSize } from '../cameraViews';
 import type { Phone, PhoneModule } from '../Phone';
 

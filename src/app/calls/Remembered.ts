@@ -1,5 +1,5 @@
 import type { DeviceType } from '@/app/config/DeviceType';
-import { keyValue } from '@/platform/keyValue';
+import { keyValue } from '@/platform/storage/keyValue';
 
 type Values = Map<string, unknown>;
 

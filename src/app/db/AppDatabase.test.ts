@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { prepareDatabase } from '@/platform/sqlite';
+import { prepareDatabase } from '@/platform/storage/sqlite';
 import { AppDatabase, SLEEPDASHEL_SCHEMA, ANSWERS_SCHEMA, type NewRecord } from '.';
 
 beforeEach(async () => {

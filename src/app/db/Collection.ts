@@ -1,6 +1,6 @@
 import { and, asc, desc, sql, type SQL } from 'drizzle-orm';
 import type { SQLiteColumn } from 'drizzle-orm/sqlite-core';
-import type { SqlValue } from '@/platform/SqliteDatabase';
+import type { SqlValue } from '@/platform/storage/SqliteDatabase';
 import type { OpenDatabase } from './OpenDatabase';
 import { schemas, type RecordType, type StoredRecord } from './schemas';
 

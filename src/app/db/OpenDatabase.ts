@@ -1,6 +1,6 @@
 import { sql, type SQL } from 'drizzle-orm';
 import { SQLiteSyncDialect } from 'drizzle-orm/sqlite-core';
-import type { SqliteDatabase, SqlValue } from '@/platform/SqliteDatabase';
+import type { SqliteDatabase, SqlValue } from '@/platform/storage/SqliteDatabase';
 import { Collection } from './Collection';
 import { recordShape, toValue } from './recordShape';
 import type { NewRecord, RecordType, StoredRecord } from './schemas';

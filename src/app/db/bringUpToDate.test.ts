@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { openSqlite, prepareDatabase } from '@/platform/sqlite';
+import { openSqlite, prepareDatabase } from '@/platform/storage/sqlite';
 import { ActivityHistoryORM, AppDatabase, WatchfaceORM } from '.';
 
 beforeEach(prepareDatabase);

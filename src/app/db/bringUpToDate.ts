@@ -1,6 +1,6 @@
 import { eq } from 'drizzle-orm';
 import type { ActivityId } from '@/app/config/activityTypes';
-import type { SqliteDatabase } from '@/platform/SqliteDatabase';
+import type { SqliteDatabase } from '@/platform/storage/SqliteDatabase';
 import { isRefusedWrite } from './isRefusedWrite';
 import { layTables } from './layTables';
 import { newSample } from './newSample';

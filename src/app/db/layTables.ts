@@ -1,5 +1,5 @@
 import { getTableConfig, type SQLiteColumn } from 'drizzle-orm/sqlite-core';
-import type { SqliteDatabase } from '@/platform/SqliteDatabase';
+import type { SqliteDatabase } from '@/platform/storage/SqliteDatabase';
 import { openSchemas } from './schemas';
 
 /** Creates the tables and columns that the stored database lacks. New columns of old records start empty. */

@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, test } from 'vitest';
-import { openSqlite, prepareDatabase } from '@/platform/sqlite';
+import { openSqlite, prepareDatabase } from '@/platform/storage/sqlite';
 import { AppDatabase, SleepDashelORM } from '.';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
 

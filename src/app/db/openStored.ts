@@ -1,5 +1,5 @@
-import { openSqlite, renameSqlite } from '@/platform/sqlite';
-import { IN_MEMORY, type SqliteDatabase } from '@/platform/SqliteDatabase';
+import { openSqlite, renameSqlite } from '@/platform/storage/sqlite';
+import { IN_MEMORY, type SqliteDatabase } from '@/platform/storage/SqliteDatabase';
 import { bringUpToDate } from './bringUpToDate';
 import { isRefusedWrite } from './isRefusedWrite';
 import { SCHEMA_VERSION_76 } from './versions';

@@ -1,5 +1,5 @@
 import { getTableColumns } from 'drizzle-orm';
-import type { SqlValue } from '@/platform/SqliteDatabase';
+import type { SqlValue } from '@/platform/storage/SqliteDatabase';
 import { schemas, type NewRecord, type RecordType, type StoredRecord } from './schemas';
 
 /** How the records of a type lie in its table. */

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { AppStorage } from '@/app/store/AppStorage';
-import { prepareDatabase } from '@/platform/sqlite';
+import { prepareDatabase } from '@/platform/storage/sqlite';
 import {
   ActivityHistoryORM,
   ActivityHistoryStatusORM,

@@ -1,5 +1,5 @@
-import { appendToFile } from '@/platform/files';
-import { keyValue } from '@/platform/keyValue';
+import { appendToFile } from '@/platform/storage/files';
+import { keyValue } from '@/platform/storage/keyValue';
 import { fileStamp } from './fileStamp';
 import { logText } from './logText';
 

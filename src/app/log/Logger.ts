@@ -1,4 +1,4 @@
-import { appendToFile } from '@/platform/files';
+import { appendToFile } from '@/platform/storage/files';
 import { fileStamp } from './fileStamp';
 import { logText } from './logText';
 

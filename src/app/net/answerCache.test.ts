@@ -4,7 +4,7 @@ import { AppDatabase } from '@/app/db/AppDatabase';
 import { resetCache } from '@/app/db/resetCache';
 import { AppStorage } from '@/app/store/AppStorage';
 import { createAppStore } from '@/app/store/createAppStore';
-import { prepareDatabase } from '@/platform/sqlite';
+import { prepareDatabase } from '@/platform/storage/sqlite';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
 import { serviceOfTheFile } from '../../../sim/testing/service';
 import { RELY_CACHE, request, type RequestOptions } from './request';

@@ -3,7 +3,7 @@ import { needs } from '@/app/needs';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { createAppStore } from '@/app/store/createAppStore';
 import { credentials } from '@/app/store/credentials';
-import { secrets } from '@/platform/secrets';
+import { secrets } from '@/platform/storage/secrets';
 import { generateAuthToken } from '@/services/account/generateAuthToken';
 import { robin } from '../../../sim/scenes/parts/people';
 import type { Fault } from '../../../sim/service/faults';

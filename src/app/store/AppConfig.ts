@@ -3,7 +3,7 @@ import { PackageManifest } from '@/app/config/PackageManifest';
 import { DEVICE_CATEGORY_KEY } from '@/app/config/storageKeys';
 import { Logger } from '@/app/log/Logger';
 import { hostInfo } from '@/platform/host';
-import { keyValue } from '@/platform/keyValue';
+import { keyValue } from '@/platform/storage/keyValue';
 
 const FILE_LOG = 'AppConfig.isEnableFileLog';
 const tags = ['AppConfig', 'LogDecorator', 'ble[disconnect]', 'ble[connect]'];

@@ -1,4 +1,4 @@
-import { keyValue } from '@/platform/keyValue';
+import { keyValue } from '@/platform/storage/keyValue';
 import type { SignUpProfile } from './types/cache';
 import type { EbroltState } from './types/ebrolt';
 import type { Equalizer, Goals, SecondTimeZone, WeatherConfig } from './types/local';

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { needs } from '@/app/needs';
-import { secrets } from '@/platform/secrets';
+import { secrets } from '@/platform/storage/secrets';
 import { thePhone } from '../../../sim/testing/phone';
 import { AppActions } from './actions/AppActions';
 import { declaredTypes } from './actions/declare';

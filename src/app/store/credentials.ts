@@ -1,5 +1,5 @@
 import { FileLogger } from '@/app/log/FileLogger';
-import { secrets } from '@/platform/secrets';
+import { secrets } from '@/platform/storage/secrets';
 
 export type Credential =
   | 'accessToken'

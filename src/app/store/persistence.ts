@@ -2,7 +2,7 @@ import { createTransform, type PersistConfig, type PersistedState } from 'redux-
 import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2';
 import { needs } from '@/app/needs';
 import { fieldsOf } from '@/app/net/fieldsOf';
-import { keyValue } from '@/platform/keyValue';
+import { keyValue } from '@/platform/storage/keyValue';
 import { AppStorage } from './AppStorage';
 import { credentials } from './credentials';
 import { withKeys, withoutKeys } from './scaleKeys';

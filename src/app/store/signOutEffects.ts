@@ -1,5 +1,5 @@
 import type { Middleware } from '@reduxjs/toolkit';
-import { keyValue } from '@/platform/keyValue';
+import { keyValue } from '@/platform/storage/keyValue';
 import { AppActions } from './actions/AppActions';
 import { AppStorage } from './AppStorage';
 import { credentials } from './credentials';

@@ -1,7 +1,7 @@
 import { AppStorage } from '@/app/store/AppStorage';
 import { stateStore } from '@/app/store/stateStore';
 import type { WearableDevice } from '@/app/store/types/WearableDevice';
-import { onAppState } from '@/platform/appState';
+import { onAppState } from '@/platform/lifecycle/appState';
 import { isInFront } from '../inFront';
 import { isConnected } from '../linkState';
 import { isWatch } from '../products';

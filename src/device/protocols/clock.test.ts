@@ -8,7 +8,7 @@ import { AppActions } from '@/app/store/actions/AppActions';
 import type { AppStore } from '@/app/store/createAppStore';
 import type { LocalProfile } from '@/app/store/types/local';
 import type { WearableDevice } from '@/app/store/types/WearableDevice';
-import { prepareDatabase } from '@/platform/sqlite';
+import { prepareDatabase } from '@/platform/storage/sqlite';
 import type { Device } from '../../../sim/devices/Device';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
 import { ble } from '../ble';

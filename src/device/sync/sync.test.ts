@@ -4,7 +4,7 @@ import { AppDatabase } from '@/app/db/AppDatabase';
 import { request } from '@/app/net/request';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { createAppStore } from '@/app/store/createAppStore';
-import { prepareDatabase } from '@/platform/sqlite';
+import { prepareDatabase } from '@/platform/storage/sqlite';
 import type { Device } from '../../../sim/devices/Device';
 import { thePhone } from '../../../sim/testing/phone';
 import { ble } from '../ble';

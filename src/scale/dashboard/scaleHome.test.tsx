@@ -5,7 +5,7 @@ import { IMPERIAL, METRIC } from '@/app/config/measurement';
 import { navigateAction } from '@/app/navigation/navigationActions';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { stateStore } from '@/app/store/stateStore';
-import { prepareDatabase } from '@/platform/sqlite';
+import { prepareDatabase } from '@/platform/storage/sqlite';
 import { start } from '@/root/start';
 import { APPLE_HEALTH_TOOL } from '@/scale/services/health/appleHealth';
 import { GOOGLE_FIT_TOOL } from '@/scale/services/health/googleFit';

@@ -7,7 +7,7 @@ import { navigateAction } from '@/app/navigation/navigationActions';
 import { subscribeToTopic } from '@/app/push/subscribeToTopic';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { stateStore } from '@/app/store/stateStore';
-import { prepareDatabase } from '@/platform/sqlite';
+import { prepareDatabase } from '@/platform/storage/sqlite';
 import { start } from '@/root/start';
 import { today } from '@/scale/dashboard/figures';
 import { APPLE_HEALTH_TOOL } from '@/scale/services/health/appleHealth';

@@ -2,7 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 import type { Picture } from '@/app/config/pictures';
-import { StatusBar } from '@/platform/StatusBar';
+import { StatusBar } from '@/platform/views/StatusBar';
 import { NavigationButtons, themes, type IconName } from '@/ui';
 import { OnboardingContainer } from './OnboardingContainer';
 import { OnboardingHeader } from './OnboardingHeader';

@@ -13,7 +13,7 @@ import { AppStorage } from '@/app/store/AppStorage';
 import { credentials } from '@/app/store/credentials';
 import { stateStore } from '@/app/store/stateStore';
 import { ble } from '@/device/ble';
-import { prepareDatabase } from '@/platform/sqlite';
+import { prepareDatabase } from '@/platform/storage/sqlite';
 import { start } from '@/root/start';
 import { spanOf } from '@/sync/periods/spanOf';
 import { enterScene } from '../../../sim/testing/scene';

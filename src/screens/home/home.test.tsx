@@ -4,7 +4,7 @@ import { NavigationHelper } from '@/app/navigation/NavigationHelper';
 import { credentials } from '@/app/store/credentials';
 import { stateStore } from '@/app/store/stateStore';
 import { ble } from '@/device/ble';
-import { prepareDatabase } from '@/platform/sqlite';
+import { prepareDatabase } from '@/platform/storage/sqlite';
 import { start } from '@/root/start';
 import { refreshHomeUI } from '@/sync/home/refreshHomeUI';
 import { sceneNamed } from '../../../sim/scenes/Scene';

@@ -3,7 +3,7 @@ import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { RemindMode, RemindType } from '@/app/config/reminders';
 import { stateStore } from '@/app/store/stateStore';
 import { ble } from '@/device/ble';
-import { prepareDatabase } from '@/platform/sqlite';
+import { prepareDatabase } from '@/platform/storage/sqlite';
 import { start } from '@/root/start';
 import { sceneNamed } from '../../../sim/scenes/Scene';
 import { newPhone, thePhone } from '../../../sim/testing/phone';

@@ -13,7 +13,7 @@ import type { LocalProfile } from '@/app/store/types/local';
 import { ble } from '@/device/ble';
 import { connected } from '@/device/testing/connected';
 import { cities } from '@/i18n/cities/cities';
-import { prepareDatabase } from '@/platform/sqlite';
+import { prepareDatabase } from '@/platform/storage/sqlite';
 import { showPage } from '@/screens/pairing/testing/showPage';
 import { CustomScollLimitPicker, PopupFormItem } from '@/screens/shared/form';
 import { generateAuthToken } from '@/services/account/generateAuthToken';

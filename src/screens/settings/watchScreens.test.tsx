@@ -6,7 +6,7 @@ import { NavigationHelper } from '@/app/navigation/NavigationHelper';
 import { stateStore } from '@/app/store/stateStore';
 import { ble } from '@/device/ble';
 import type { HostOS } from '@/platform/phonePort';
-import { prepareDatabase } from '@/platform/sqlite';
+import { prepareDatabase } from '@/platform/storage/sqlite';
 import { start } from '@/root/start';
 import type { PhoneNotifications } from '../../../sim/phone/modules/notifications';
 import type { PhotoCamera } from '../../../sim/phone/modules/photoCamera';

@@ -7,7 +7,6 @@ import { iosPermissions } from '@/app/permissions/iosPermissions';
 import { AppActions } from '@/app/store/actions/AppActions';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
-import { choosePicture } from '@/platform/choosePicture';
 import { hostOS } from '@/platform/host';
 import type {
   ChosenPicture,
@@ -15,6 +14,7 @@ import type {
   PictureOptions,
   PictureSource,
 } from '@/platform/phonePort';
+import { choosePicture } from '@/platform/pictures/choosePicture';
 import { Toast } from '@/ui/overlays/Toast';
 
 const texts = {

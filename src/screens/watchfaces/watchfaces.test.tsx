@@ -7,7 +7,7 @@ import { WatchfaceORM } from '@/app/db/accessors/WatchfaceORM';
 import { credentials } from '@/app/store/credentials';
 import { stateStore } from '@/app/store/stateStore';
 import { ble } from '@/device/ble';
-import { prepareDatabase } from '@/platform/sqlite';
+import { prepareDatabase } from '@/platform/storage/sqlite';
 import { start } from '@/root/start';
 import { toBase64 } from '../../../sim/bitmaps/formats';
 import { motifs, painted } from '../../../sim/bitmaps/motifs';
@@ -20,7 +20,9 @@ import { startService } from '../../../sim/testing/service';
 import { webPage } from '../../../sim/testing/webPage';
 
 // A test's document draws nothing; the flows in the browser look at real captures.
-vi.mock('@/platform/snapshot', () => ({ snapshot: async () => toBase64(painted(motifs.Tide, 8)) }));
+vi.mock('@/platform/pictures/snapshot', () => ({
+  snapshot: async () => toBase64(painted(motifs.Tide, 8)),
+}));
 
 // That of a test's document can't be read.
 vi.stubGlobal('Blob', Blob);

@@ -10,7 +10,7 @@ import { isOrynePremiumOnIos } from '@/app/utils/models/earbudsNames';
 import { noop } from '@/app/utils/wrappers/noop';
 import { ble } from '@/device/ble';
 import { pairDeviceAction } from '@/device/pairing/pairDeviceAction';
-import { deleteFile } from '@/platform/files';
+import { deleteFile } from '@/platform/storage/files';
 import { downloadFirmware } from '../firmware/downloadFirmware';
 import { getLatestFirmwares, getOryneFirmwareVersion, offerIn } from '../firmware/firmwareService';
 import type { Amount } from '../firmware/updateState';

@@ -2,8 +2,8 @@ import { fieldsOf } from '@/app/net/fieldsOf';
 import { request } from '@/app/net/request';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { i18n } from '@/i18n/i18n';
-import { download } from '@/platform/download';
-import { savePhoto } from '@/platform/photoLibrary';
+import { savePhoto } from '@/platform/pictures/photoLibrary';
+import { download } from '@/platform/storage/download';
 import { Share } from '@/ui/forms/Share';
 import { Toast } from '@/ui/overlays/Toast';
 

@@ -2,7 +2,7 @@ import type { View } from 'react-native';
 import { CORVIK3, HALVO } from '@/app/config/productIds';
 import { AppStorage } from '@/app/store/AppStorage';
 import type { SnapshotOptions } from '@/platform/phonePort';
-import { snapshot } from '@/platform/snapshot';
+import { snapshot } from '@/platform/pictures/snapshot';
 
 interface Options extends Partial<Pick<SnapshotOptions, 'result'>> {
   /** In pixels. */

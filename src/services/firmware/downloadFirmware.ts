@@ -1,6 +1,6 @@
 import { md5 } from 'js-md5';
 import type { FirmwareEntry, LatestFirmwares } from '@/app/store/types/WearableDevice';
-import { download } from '@/platform/download';
+import { download } from '@/platform/storage/download';
 import { unpack } from './unpack';
 
 type TellProgress = (received: number, expected: number) => void;

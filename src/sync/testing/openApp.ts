@@ -8,7 +8,7 @@ import { createAppStore } from '@/app/store/createAppStore';
 import { credentials } from '@/app/store/credentials';
 import { ble } from '@/device/ble';
 import { needs } from '@/device/needs';
-import { prepareDatabase } from '@/platform/sqlite';
+import { prepareDatabase } from '@/platform/storage/sqlite';
 import { forDevice } from '../forDevice';
 
 /** The app without screens, as it is after its start on a phone where someone is signed in. */

@@ -1,7 +1,7 @@
 import { DATE_FORMAT_DAY } from '@/app/config/dateFormats';
 import { FileLogger } from '@/app/log/FileLogger';
 import type { HomeRecord } from '@/app/store/types/cache';
-import { keyValue } from '@/platform/keyValue';
+import { keyValue } from '@/platform/storage/keyValue';
 import { Today } from './Today';
 
 type Totals = Pick<HomeRecord, 'CAL' | 'AVGRATE' | 'DISTANCE' | 'SLEEP' | 'STEPS' | 'DURATION'>;

@@ -1,5 +1,5 @@
-import { openShareSheet } from '@/platform/share';
 import type { ShareOptions, ShareResult } from '@/platform/phonePort';
+import { openShareSheet } from '@/platform/pictures/share';
 
 /** Why nothing was shared: "userDismissed" when the person closed the sheet. */
 export interface ShareFailure {

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { rootReducer } from '@/app/store/rootReducer';
-import { SafeArea } from '@/platform/SafeArea';
+import { SafeArea } from '@/platform/views/SafeArea';
 import { AlertProvider } from '../alerts/AlertProvider';
 import { BlockModal } from '../overlays/BlockModal';
 import { OverlayHost } from '../overlays/OverlayHost';

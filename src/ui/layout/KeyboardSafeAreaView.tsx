@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Pressable, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
 import { dismissKeyboard, isInField, onKeyboard } from '@/platform/keyboard';
-import { KeyboardAvoiding } from '@/platform/KeyboardAvoiding';
+import { KeyboardAvoiding } from '@/platform/views/KeyboardAvoiding';
 import type { ForceInset } from '../theme/themes';
 import { SafeAreaView } from './SafeAreaView';
 

@@ -1,5 +1,5 @@
 import { phoneLanguage } from '@/i18n/languages';
-import { faceFamily, systemFamily } from '@/platform/fonts';
+import { faceFamily, systemFamily } from '@/platform/views/fonts';
 
 const weights = { Black: '900', Bold: '700', Light: '300', Medium: '500', Regular: '400' } as const;
 

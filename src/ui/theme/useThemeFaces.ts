@@ -3,7 +3,7 @@ import regular from '@expo-google-fonts/barlow/400Regular/Barlow_400Regular.ttf'
 import medium from '@expo-google-fonts/barlow/500Medium/Barlow_500Medium.ttf';
 import bold from '@expo-google-fonts/barlow/700Bold/Barlow_700Bold.ttf';
 import black from '@expo-google-fonts/barlow/900Black/Barlow_900Black.ttf';
-import { useFaces } from '@/platform/fonts';
+import { useFaces } from '@/platform/views/fonts';
 
 const files = {
   'DINPro-Light': light,

@@ -1,7 +1,7 @@
 import { useEffect, useState, type ComponentProps } from 'react';
 import { useWindowDimensions } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { onAppState } from '@/platform/appState';
+import { onAppState } from '@/platform/lifecycle/appState';
 import { mixin } from '@/ui';
 import { bandX, colors, MARGIN } from './look';
 

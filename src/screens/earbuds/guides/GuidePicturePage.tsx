@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import type { Picture } from '@/app/config/pictures';
 import { i18n } from '@/i18n/i18n';
-import { WordedPicture } from '@/platform/WordedPicture';
+import { WordedPicture } from '@/platform/views/WordedPicture';
 import { SafeAreaView, themes, Touchable } from '@/ui';
 import { GuideMenuButton } from './GuideMenuButton';
 

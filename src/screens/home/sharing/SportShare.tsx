@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/app/store/types/RootState';
-import { snapshot } from '@/platform/snapshot';
+import { snapshot } from '@/platform/pictures/snapshot';
 import { RefView } from '@/screens/shared/RefView';
 import { useParams } from '@/screens/shared/useParams';
 import {

@@ -1,6 +1,6 @@
 import { request } from '@/app/net/request';
 import { AppActions } from '@/app/store/actions/AppActions';
-import { pictureForm } from '@/platform/pictureForm';
+import { pictureForm } from '@/platform/pictures/pictureForm';
 
 export const SHARE_FAILED = 'share failed';
 

@@ -1,8 +1,8 @@
 import type { View } from 'react-native';
 import { permissions } from '@/app/permissions/permissions';
 import { hostOS } from '@/platform/host';
-import { savePhoto } from '@/platform/photoLibrary';
-import { snapshot } from '@/platform/snapshot';
+import { savePhoto } from '@/platform/pictures/photoLibrary';
+import { snapshot } from '@/platform/pictures/snapshot';
 import { i18n, Share, Toast } from '@/ui';
 
 /** Opens the share sheet with a picture of the view, and keeps a copy among the photos when asked. It doesn't wait for the sheet. */

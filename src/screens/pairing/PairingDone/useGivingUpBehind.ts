@@ -3,8 +3,8 @@ import { useDispatch } from 'react-redux';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { ble } from '@/device/ble';
 import { isCorvik3 } from '@/device/products';
-import { onAppState } from '@/platform/appState';
 import { hostOS } from '@/platform/host';
+import { onAppState } from '@/platform/lifecycle/appState';
 
 /** For so long a watch may still be asking its wearer about a link that was given up. */
 const QUESTION = 10_000;

@@ -7,7 +7,7 @@ import { writeExtPermission } from '@/app/permissions/androidPrompts';
 import { iosPermissions } from '@/app/permissions/iosPermissions';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import { hostOS } from '@/platform/host';
-import { WordedPicture } from '@/platform/WordedPicture';
+import { WordedPicture } from '@/platform/views/WordedPicture';
 import { i18n, Icon, mixin, SafeAreaView, themes, Toast, Touchable, type IconName } from '@/ui';
 import { hubEntries, hubLanguageCode } from './hub';
 import { VirellPlusFaceInfo } from './VirellPlusFaceInfo';

@@ -1,6 +1,6 @@
 import { request, type RequestResult } from '@/app/net/request';
 import { AppActions } from '@/app/store/actions/AppActions';
-import { pictureForm } from '@/platform/pictureForm';
+import { pictureForm } from '@/platform/pictures/pictureForm';
 import type { AccountProfile } from './AccountProfile';
 import { accountPath } from './accountRequests';
 

@@ -1,5 +1,5 @@
 import type { RequestResult } from '@/app/net/request';
-import { keyValue } from '@/platform/keyValue';
+import { keyValue } from '@/platform/storage/keyValue';
 
 const KEY = 'AccountMigrationInfo';
 

@@ -1,6 +1,6 @@
+import { signIn } from '@/platform/accounts/signIn';
 import { hostInfo, hostOS } from '@/platform/host';
 import type { AppleAnswer } from '@/platform/phonePort';
-import { signIn } from '@/platform/signIn';
 
 /** Apple's sign-in, which only iOS has. */
 export const IOSAuthCenter = {

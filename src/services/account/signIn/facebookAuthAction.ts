@@ -1,7 +1,7 @@
 import { sayNotInBuild } from '@/app/calls/missingModules';
 import { AppConstants } from '@/app/config/AppConstants';
 import type { StoreOperation } from '@/app/store/types/RootState';
-import { signIn } from '@/platform/signIn';
+import { signIn } from '@/platform/accounts/signIn';
 import type { LoginType } from './loginType';
 import { socialAuthAction } from './socialAuthAction';
 

@@ -1,6 +1,6 @@
 import { AppConstants } from '@/app/config/AppConstants';
 import type { StoreOperation } from '@/app/store/types/RootState';
-import { signIn } from '@/platform/signIn';
+import { signIn } from '@/platform/accounts/signIn';
 import type { LoginType } from './loginType';
 import { socialAuthAction } from './socialAuthAction';
 

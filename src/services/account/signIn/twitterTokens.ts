@@ -1,6 +1,6 @@
+import { signIn } from '@/platform/accounts/signIn';
 import { hostOS } from '@/platform/host';
 import type { TwitterTokens } from '@/platform/phonePort';
-import { signIn } from '@/platform/signIn';
 
 let twitterTokenData: TwitterTokens | undefined;
 

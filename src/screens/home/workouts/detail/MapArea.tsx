@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { StatusBar } from '@/platform/StatusBar';
+import { StatusBar } from '@/platform/views/StatusBar';
 import { i18n, Icon, mixin, SafeAreaView, themes, Touchable } from '@/ui';
 import { OverlayStack } from '@/ui/overlays/OverlayStack';
 import { useClosingBackKey } from '@/ui/overlays/useClosingBackKey';

@@ -1,0 +1,3 @@
+import { call } from '../page';
+
+export const initialiseFacebook = (): void => void call('FacebookSDK', 'initialise');

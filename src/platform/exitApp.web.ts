@@ -1,3 +1,0 @@
-import { call } from './page';
-
-export const exitApp = (): void => void call('App', 'exit');

@@ -1,3 +1,0 @@
-import { call } from './page';
-
-export const initialiseFacebook = (): void => void call('FacebookSDK', 'initialise');

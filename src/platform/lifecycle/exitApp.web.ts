@@ -1,0 +1,3 @@
+import { call } from '../page';
+
+export const exitApp = (): void => void call('App', 'exit');

@@ -1,0 +1,3 @@
+import { call } from '../page';
+
+export const savePhoto = (picture: string): Promise<void> => call('PhotoLibrary', 'save', picture);

@@ -1,0 +1,7 @@
+import { call } from '../page';
+
+export const keyValue = {
+  getItem: (key: string): Promise<string | null> => call('KeyValue', 'getItem', key),
+  setItem: (key: string, text: string): Promise<void> => call('KeyValue', 'setItem', key, text),
+  removeItem: (key: string): Promise<void> => call('KeyValue', 'removeItem', key),
+};
