@@ -5,6 +5,14 @@ import { withBrowser } from './support/withBrowser.mjs';
 const SETTLED = 5;
 const ROUNDS = 50;
 const GROWTH = 1.1;
+const STEADY_READINGS = 4;
+const kinds = ['listeners', 'timers', 'subscriptions'];
+
+/**
+ * The engine only interprets, as a phone's does. Its compilers put a megabyte or two of machine code on the heap for
+ * whatever runs often, the driver's scripts too. Nor does it drop code that has lain idle, which would hide growth.
+ */
+const interpreted = ['--js-flags=--no-sparkplug --no-maglev --no-turbofan --no-flush-bytecode'];
 
 /** The main page of each flow: its scene, the way to where it opens, and the presses that open and close it. */
 const pages = {
@@ -57,13 +65,8 @@ function countWhatIsLeft() {
   };
 }
 
-async function left(page, session) {
-  await page.waitForTimeout(6000);
-  // What a weak reference was read for lives to the end of that task.
-  for (let again = 0; again < 2; again += 1) {
-    await page.frames()[1].evaluate(() => window.listenersLeft());
-    await session.send('HeapProfiler.collectGarbage');
-  }
+async function readOnce(page, session) {
+  await session.send('HeapProfiler.collectGarbage');
   const { usedSize: heap } = await session.send('Runtime.getHeapUsage');
   const { jsEventListeners } = await session.send('Memory.getDOMCounters');
   const inSets = await page.frames()[1].evaluate(() => window.listenersLeft());
@@ -76,6 +79,24 @@ async function left(page, session) {
     };
   });
   return { heap, listeners: jsEventListeners + inSets, ...onPhone };
+}
+
+/**
+ * The least of each figure, once none of the counts falls any more. What is left behind is in every reading. One alone
+ * may also hold what passes: the browser counts a replaced listener until it is collected, and a screen whose code is
+ * still to be read waits in a set.
+ */
+async function left(page, session) {
+  // The short time limits of the last round are over by then.
+  await page.waitForTimeout(6000);
+  const least = await readOnce(page, session);
+  for (let steady = 0; steady < STEADY_READINGS;) {
+    await page.waitForTimeout(300);
+    const now = await readOnce(page, session);
+    steady = kinds.some((kind) => now[kind] < least[kind]) ? 0 : steady + 1;
+    for (const figure of Object.keys(least)) least[figure] = Math.min(least[figure], now[figure]);
+  }
+  return least;
 }
 
 async function measurePage(page, address, [name, { scene, way = [], round }]) {
@@ -103,7 +124,6 @@ async function measurePage(page, address, [name, { scene, way = [], round }]) {
     if (done === SETTLED) before = await left(page, session);
   }
   const after = await left(page, session);
-  const kinds = ['listeners', 'timers', 'subscriptions'];
   const more = kinds.reduce((sum, kind) => sum + Math.max(0, after[kind] - before[kind]), 0);
   const told = kinds.map((kind) => `${kind} ${before[kind]} to ${after[kind]}`).join(', ');
   const growth = after.heap / before.heap;
@@ -132,7 +152,8 @@ export async function measure({ browserPath }) {
     const { address, close } = await openSimulator();
     for (let entry = waiting.shift(); entry; entry = waiting.shift()) {
       const walk = (page) => measurePage(page, address, entry);
-      rows.set(entry[0], await withBrowser(browserPath, { width: 1280, height: 940 }, walk));
+      const viewport = { width: 1280, height: 940 };
+      rows.set(entry[0], await withBrowser(browserPath, viewport, walk, interpreted));
     }
     close();
   };

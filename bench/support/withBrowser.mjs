@@ -4,9 +4,13 @@ import { join } from 'node:path';
 import { chromium } from '@playwright/test';
 
 /** Measures on a page of a browser with a profile, as people have: without one Chromium compiles every script anew. */
-export async function withBrowser(executablePath, viewport, measure) {
+export async function withBrowser(executablePath, viewport, measure, args = []) {
   const profile = mkdtempSync(join(tmpdir(), 'rivanta-'));
-  const browser = await chromium.launchPersistentContext(profile, { executablePath, viewport });
+  const browser = await chromium.launchPersistentContext(profile, {
+    executablePath,
+    viewport,
+    args,
+  });
   try {
     return await measure(await browser.newPage());
   } finally {

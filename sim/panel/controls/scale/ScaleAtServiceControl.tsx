@@ -23,13 +23,15 @@ export const control: PanelControl = {
   place: 15,
   Control: ({ phone }) => {
     const address = `/control/scales/${phone.scales.inHand.mac}`;
-    const [scale, setScale] = useState<ToldScale | null>(null);
+    // As a text, so that the same answer draws nothing anew.
+    const [told, setTold] = useState('null');
     useEffect(() => {
-      const read = async () => setScale((await (await fetch(address)).json()) as ToldScale | null);
-      const timer = setInterval(() => void read().catch(() => setScale(null)), 1000);
+      const read = async () => setTold(JSON.stringify(await (await fetch(address)).json()));
+      const timer = setInterval(() => void read().catch(() => setTold('null')), 1000);
       return () => clearInterval(timer);
     }, [address]);
 
+    const scale = JSON.parse(told) as ToldScale | null;
     if (!scale) return <p>The service doesn&apos;t know it.</p>;
     const { info, sound, firmware = 'unknown', newestFirmware = 'none' } = scale;
     return (
