@@ -65,6 +65,17 @@ function countWhatIsLeft() {
   };
 }
 
+/**
+ * Runs before the app. The engine keeps the first getter of a kind with the objects' shape, and that of a layout event
+ * holds a view: now and then one closed page would stay with it. So a getter that holds nothing comes first.
+ */
+function takeLayoutEventsShape() {
+  window.firstLayoutEvent = Object.defineProperty({ layout: {} }, 'target', {
+    enumerable: true,
+    get: () => null,
+  });
+}
+
 async function readOnce(page, session) {
   await session.send('HeapProfiler.collectGarbage');
   const { usedSize: heap } = await session.send('Runtime.getHeapUsage');
@@ -101,6 +112,7 @@ async function left(page, session) {
 
 async function measurePage(page, address, [name, { scene, way = [], round }]) {
   await page.addInitScript(countWhatIsLeft);
+  await page.addInitScript(takeLayoutEventsShape);
   await page.goto(`${address}?scene=${scene}`);
   const app = page.frameLocator('iframe[title="Phone"]');
   const press = async (label) => {
