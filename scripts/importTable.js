@@ -41,7 +41,14 @@ const SHARED = 'screens/shared';
 const layerOf = (file) => layers.findIndex(({ holds }) => holds.test(file));
 const flowOf = (file) => /^src\/(screens\/[^/]+|scale\/[^/]+)\//.exec(file)?.[1];
 
+/** What tests share lies in folders of this name. */
+const isForTests = (file) => file.includes('/testing/');
+
 function complaint(from, to, typeOnly) {
+  if (/^src\//.test(from) && isForTests(to)) {
+    if (!isForTests(from)) return 'only tests may use what tests share';
+    if (/^sim\//.test(to)) return null;
+  }
   if (/^sim\//.test(to))
     return /^(sim|e2e|bench)\//.test(from) ? null : 'only tests may use the simulator';
   if (/^sim\//.test(from)) {

@@ -137,8 +137,8 @@ export class Link {
     if (on || wasScanning) this.emit('ScanStateEvent', { isScanning: this.isScanning });
     if (!this.isScanning) return;
     this.found = [];
-    void this.look(scanned);
-    void this.devices.later(this.scanSeconds * 1000).then(() => {
+    // On a busy machine the many short waits of the look take longer than the one long wait.
+    void Promise.all([this.look(scanned), this.devices.later(this.scanSeconds * 1000)]).then(() => {
       if (scanned === this.scanned) this.scan(false);
     });
   }

@@ -15,6 +15,8 @@ export interface Fault {
   answer: number | 'late' | 'none' | 'text' | 'half' | 'page';
   /** How late; without it later than the app waits. */
   ms?: number;
+  /** In place of `ms`: is called when the answer is ready, which then waits for this. */
+  until?: () => Promise<void>;
   /** How often; once without it. */
   times?: number;
 }
@@ -39,7 +41,8 @@ export const withFaults =
       case 'late':
         // The service has done its part: only the answer takes long.
         await next();
-        await new Promise((resolve) => setTimeout(resolve, fault.ms ?? LATER_THAN_ANYONE_WAITS));
+        await (fault.until?.() ??
+          new Promise((resolve) => setTimeout(resolve, fault.ms ?? LATER_THAN_ANYONE_WAITS)));
         return undefined;
       case 'none':
         context.env.incoming.socket.destroy();

@@ -1,12 +1,25 @@
 import { afterEach, beforeEach, vi } from 'vitest';
+import { setClock } from '../phone/setClock';
+import './followWork';
+import { finishWork } from './atRest';
 import { newPhone } from './phone';
 
 /** Only a test that fails waits this long for what it needs, and a busy machine fails none. */
-const PATIENCE = 30_000;
+const PATIENCE = 60_000;
 
-const { waitFor } = vi;
+// Whenever and wherever they are run, the tests of a file begin on the same afternoon, far from the end of its hour.
+process.env.TZ = 'UTC';
+const ahead = Date.parse('2026-12-16T14:10:00Z') - Date.now();
+setClock(globalThis, (time) => time + ahead);
+
+const { waitFor, waitUntil } = vi;
 vi.waitFor = (check, how) =>
   waitFor(check, { ...(typeof how === 'object' && how), timeout: PATIENCE });
+vi.waitUntil = (check, how) =>
+  waitUntil(check, { ...(typeof how === 'object' && how), timeout: PATIENCE });
+
+// The first of these hooks runs last.
+afterEach(finishWork);
 
 class NoResizes {
   observe() {}

@@ -1,7 +1,7 @@
 import type { Phone } from '../phone/Phone';
+import { unfollowedFetch } from './followWork';
 
 const never = new Promise<never>(() => {});
-const send = globalThis.fetch;
 const timers = { setTimeout, setInterval };
 
 /**
@@ -11,7 +11,7 @@ const timers = { setTimeout, setInterval };
 export function untilClosed(phone: Phone) {
   let isOpen = true;
   let requests = 0;
-  const fetchOver = phone.network.over(send);
+  const fetchOver = phone.network.over(unfollowedFetch);
   const { port } = phone;
   /** Neither an answer nor a failure reaches an app that was closed meanwhile. */
   const whileOpen = <Answer>(work: () => Promise<Answer>): Promise<Answer> =>

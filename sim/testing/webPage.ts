@@ -5,7 +5,7 @@ import { act, screen } from '@testing-library/react';
  * test says what the page does.
  */
 export async function webPage(title: string) {
-  const frame = await screen.findByTitle<HTMLIFrameElement>(title, {}, { timeout: 8000 });
+  const frame = await screen.findByTitle<HTMLIFrameElement>(title);
   const tell = (data: object) =>
     act(
       () =>

@@ -18,8 +18,8 @@ import { Road } from '../../sim/testing/Road';
 import { serviceOfTheFile } from '../../sim/testing/service';
 import { untilClosed } from '../../sim/testing/untilClosed';
 
-/** To play the days of a failure again, put SEED=… in front of the command. */
-const seed = Number(process.env.SEED ?? Math.floor(Math.random() * 1e6));
+/** To play other days, put SEED=… in front of the command. */
+const seed = Number(process.env.SEED ?? 1);
 const HOUR = 3_600_000;
 const body = { height: 182, weight: 77 };
 

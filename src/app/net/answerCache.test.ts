@@ -39,13 +39,13 @@ async function play(events: Event[], options: RequestOptions) {
     }
     thePhone().network.set(event === 'ask offline' ? 'off' : 'on');
     if (event === 'ask a failing service') service.faults.push({ path: '/', answer: 500 });
-    const isSlow = event === 'ask while history changes';
-    if (isSlow) service.faults.push({ path: '/', answer: 'late', ms: 200 });
+    const late = event === 'ask while history changes' && service.hold('/');
     const before = service.journal.length;
     const asked = request.get(address, { ...options, extraCacheField: period });
-    if (isSlow) {
-      await expect.poll(() => service.journal.length).toBeGreaterThan(before);
+    if (late) {
+      await late.reached;
       changeHistory(midnight);
+      late.release();
     }
     const { code } = await asked;
     const isNew = service.journal.slice(before).some(({ status }) => status === 200);

@@ -7,6 +7,7 @@ import { secrets } from '@/platform/storage/secrets';
 import { generateAuthToken } from '@/services/account/generateAuthToken';
 import { robin } from '../../../sim/scenes/parts/people';
 import type { Fault } from '../../../sim/service/faults';
+import { atRest } from '../../../sim/testing/atRest';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
 import { startService } from '../../../sim/testing/service';
 import { request } from './request';
@@ -65,9 +66,6 @@ beforeEach(() => {
   });
 });
 
-/** Lets the requests that were made reach the service. */
-const pause = () => new Promise((resolve) => setTimeout(resolve, 30));
-
 /** For the two reads that a request begins with. */
 function closeKeychain(): void {
   credentials.forgetCopies();
@@ -81,6 +79,7 @@ async function play(events: Event[]): Promise<Outcome> {
   const first = signIn();
   let second = 'none yet';
   const asked: ReturnType<typeof request.get>[] = [];
+  let late: { release: () => void } | undefined;
   for (const event of events) {
     if (event === 'ask') asked.push(request.get('/v2/accounts/whoami', { needToken: true }));
     else if (typeof event === 'object')
@@ -93,11 +92,14 @@ async function play(events: Event[]): Promise<Outcome> {
     else if (event === 'fill the disk') thePhone().disk.isFull = true;
     else if (event === 'end at the service') service.production.renew(first);
     else if (event === 'sign out' || event === 'sign in') {
-      await pause();
+      await atRest();
       if (event === 'sign out') store.dispatch(AppActions.logout());
       else second = signIn();
-    } else service.faults.push({ path: '/accounts/token', answer: event, ms: 100 });
+    } else if (event === 'late') late = service.hold('/accounts/token');
+    else service.faults.push({ path: '/accounts/token', answer: event });
   }
+  await atRest();
+  late?.release();
   const answers = (await Promise.all(asked)).map(({ code }) => code);
   const sessions = { [first]: 'as before', [second]: 'another', '': 'none' } as const;
   return {
@@ -180,14 +182,14 @@ test('requests go on without a renewal that takes over 30 s, and its tokens stil
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true });
   onTestFinished(() => void vi.useRealTimers());
   const renew = vi.spyOn(service.production, 'renew');
-  service.faults.push({ path: '/accounts/token', answer: 'late', ms: 100_000 });
+  const late = service.hold('/accounts/token');
   const waiting = ask();
-  await vi.waitFor(() => expect(renew).toHaveBeenCalled());
-  await pause();
+  await late.reached;
   await vi.advanceTimersByTimeAsync(30_000);
   expect([(await waiting).code, (await ask()).code]).toEqual([200, 200]);
 
   await vi.advanceTimersByTimeAsync(70_000);
+  late.release();
   await vi.waitFor(() => expect(request.refreshIsNeeded()).toBe(false));
   expect([first, '']).not.toContain(credentials.get('refreshToken'));
   expect([renew.mock.calls.length, signOuts]).toEqual([1, 0]);

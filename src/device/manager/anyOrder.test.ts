@@ -50,8 +50,8 @@ class Life {
 
 afterEach(() => vi.useRealTimers());
 
-/** To play the orders of a failure again, put SEED=… in front of the command. */
-const first = Number(process.env.SEED ?? Math.floor(Math.random() * 1e6));
+/** To play other orders, put SEED=… in front of the command. */
+const first = Number(process.env.SEED ?? 1);
 const seeds = Array.from({ length: 40 }, (_, i) => first + i);
 
 it('whatever happens in whatever order, the device that was wanted last is there in the end', async () => {

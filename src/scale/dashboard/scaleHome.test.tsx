@@ -1,12 +1,12 @@
-import { act, fireEvent, render, screen, within } from '@testing-library/react';
+import { act, fireEvent, screen, within } from '@testing-library/react';
 import dayjs from 'dayjs';
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { IMPERIAL, METRIC } from '@/app/config/measurement';
 import { navigateAction } from '@/app/navigation/navigationActions';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { stateStore } from '@/app/store/stateStore';
-import { prepareDatabase } from '@/platform/storage/sqlite';
-import { start } from '@/root/start';
+import { press } from '@/root/testing/fingers';
+import { startApp } from '@/root/testing/startApp';
 import { APPLE_HEALTH_TOOL } from '@/scale/services/health/appleHealth';
 import { GOOGLE_FIT_TOOL } from '@/scale/services/health/googleFit';
 import { robin } from '../../../sim/scenes/parts/people';
@@ -22,16 +22,14 @@ import { gaugeAngle } from './parts/ScaleProgressCircle';
 let service: Awaited<ReturnType<typeof startService>>;
 beforeAll(async () => void (service = await startService()));
 afterAll(() => service.close());
-afterEach(() => void vi.restoreAllMocks());
+afterEach(() => {
+  vi.restoreAllMocks();
+  vi.useRealTimers();
+});
 
 const until = (check: () => void) => vi.waitFor(check);
 const run = (action: Parameters<typeof stateStore.dispatch>[0]) =>
   act(async () => void (await stateStore.dispatch(action)));
-/** Of several with that label, the one on top. */
-async function press(label: string | RegExp) {
-  const found = (await screen.findAllByLabelText(label)).at(-1)!;
-  await act(async () => void fireEvent.click(found));
-}
 const reads = (testId: string, text: string | RegExp) =>
   until(() => expect(screen.getByTestId(testId).textContent).toMatch(text));
 const ledger = () => service.production.of(weighIns).of(robin.id);
@@ -51,13 +49,7 @@ async function open(os: 'android' | 'ios' = 'android', scene = 'scale') {
     hr: 61,
   };
   ledger().splice(0, Infinity, weighIn);
-  await prepareDatabase();
-  // Android's start brings timers of its own, with which Node's fetch can't work.
-  const timers = { setTimeout, setInterval, clearTimeout, clearInterval };
-  const App = start();
-  Object.assign(globalThis, timers);
-  render(<App />);
-  await screen.findByLabelText('BMI 24.3');
+  await startApp('BMI 24.3');
   return { submitData, weighIn };
 }
 
@@ -214,6 +206,7 @@ test('the goal is edited from any tab, and stays in its editor when it is refuse
 
 test('nine quick presses on the battery switch the log', async () => {
   await open();
+  vi.useFakeTimers({ toFake: ['Date'] });
   for (const said of ['Did enable logger.', 'Did disable logger.']) {
     for (let count = 1; count <= 9; count += 1) {
       expect(screen.queryByText(said)).toBeNull();

@@ -1,14 +1,13 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
 import { HealthKitType } from '@/app/config/healthKit';
 import { appEvents } from '@/app/events/appEvents';
-import { readScreen } from '@/app/navigation/laterScreen';
 import { navigateAction } from '@/app/navigation/navigationActions';
 import { subscribeToTopic } from '@/app/push/subscribeToTopic';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { stateStore } from '@/app/store/stateStore';
-import { prepareDatabase } from '@/platform/storage/sqlite';
-import { start } from '@/root/start';
+import { press } from '@/root/testing/fingers';
+import { startApp } from '@/root/testing/startApp';
 import { today } from '@/scale/dashboard/figures';
 import { APPLE_HEALTH_TOOL } from '@/scale/services/health/appleHealth';
 import { appleHealthOf } from '../../../sim/phone/modules/healthKit';
@@ -19,14 +18,9 @@ import { area as weighIns } from '../../../sim/service/areas/weighIns';
 import { enterScene } from '../../../sim/testing/scene';
 import { startService } from '../../../sim/testing/service';
 import { offerAppleHealth } from './offerAppleHealth';
-import { ScaleSettingsRouteConfig } from './ScaleSettingsRouteConfig';
 
 let service: Awaited<ReturnType<typeof startService>>;
 beforeAll(async () => void (service = await startService()));
-// On a busy machine the pages' code takes longer to come than a press waits.
-beforeAll(async () => {
-  for (const route of Object.values(ScaleSettingsRouteConfig)) await readScreen(route.screen);
-});
 afterAll(() => service.close());
 
 const until = (check: () => unknown) => vi.waitFor(check);
@@ -46,12 +40,6 @@ const find = (name: string | RegExp) =>
     () => screen.queryAllByLabelText(name).at(-1) ?? screen.getAllByText(name).at(-1),
   ) as Promise<HTMLElement>;
 const gone = (text: string | RegExp) => until(() => expect(screen.queryByText(text)).toBeNull());
-async function press(...names: (string | RegExp)[]) {
-  for (const name of names) {
-    const found = await find(name);
-    await act(async () => void fireEvent.click(found));
-  }
-}
 async function hold(name: string) {
   const found = await find(name);
   fireEvent.mouseDown(found);
@@ -64,12 +52,7 @@ async function open(scene: string, os: 'android' | 'ios' = 'android', before = (
   phone.devices.pace = 0.01;
   ledger().length = 0;
   before();
-  await prepareDatabase();
-  // Android's start brings timers of its own, with which Node's fetch can't work.
-  const timers = { setTimeout, setInterval, clearTimeout, clearInterval };
-  const App = start();
-  Object.assign(globalThis, timers);
-  render(<App />);
+  await startApp();
   await press('SETTINGS');
   for (const topic of ['tarvel', 'tarvel-firmware'])
     await stateStore.dispatch(subscribeToTopic(topic));
@@ -264,6 +247,8 @@ test('whoever leaves the first offer of Google Fit has declined', async () => {
 });
 
 test('Apple Health gets what is allowed and chosen, once, and nothing that was deleted', async () => {
+  // The dashboard's own offer would come a second after its opening, in the middle of this.
+  vi.spyOn(APPLE_HEALTH_TOOL, 'firstUseAppleHealth').mockResolvedValue();
   const { phone } = await open('scale', 'ios');
   const health = appleHealthOf(phone);
   const held = () =>

@@ -1,20 +1,12 @@
-import {
-  act,
-  fireEvent,
-  render,
-  renderHook,
-  screen,
-  waitFor,
-  within,
-} from '@testing-library/react';
+import { act, fireEvent, renderHook, screen, waitFor, within } from '@testing-library/react';
 import { afterAll, beforeAll, expect, onTestFinished, test } from 'vitest';
 import { DATETYPE } from '@/app/config/activityTypes';
 import { AppStorage } from '@/app/store/AppStorage';
 import { credentials } from '@/app/store/credentials';
 import { stateStore } from '@/app/store/stateStore';
 import { ble } from '@/device/ble';
-import { prepareDatabase } from '@/platform/storage/sqlite';
-import { start } from '@/root/start';
+import { press } from '@/root/testing/fingers';
+import { startApp } from '@/root/testing/startApp';
 import { spanOf } from '@/sync/periods/spanOf';
 import { enterScene } from '../../../sim/testing/scene';
 import { startService } from '../../../sim/testing/service';
@@ -37,14 +29,9 @@ afterAll(() => service.close());
 async function open(name: string) {
   enterScene(service, name, { os: 'ios' });
   onTestFinished(async () => void (await ble.unPair('the test is over')));
-  credentials.forgetCopies();
-  await prepareDatabase();
-  const App = start();
-  render(<App />);
-  await screen.findByLabelText('SETTINGS');
+  await startApp();
 }
 
-const press = (element: HTMLElement) => act(async () => void fireEvent.click(element));
 const asked = (part: string) => service.journal.filter(({ path }) => path.includes(part));
 
 test('a chart returns to its whole range exactly when its period or its values change', () => {
@@ -98,8 +85,9 @@ test('a month that could not be read says so, is asked again, and once only', as
   const empty = () => list.queryAllByText('No workouts this month').length;
   const [asks, empties] = [asked('/v1/sport/startTime').length, empty()];
 
-  service.faults.push({ path: '/v1/sport/startTime', answer: 'late', ms: 500 });
+  const answer = service.hold('/v1/sport/startTime');
   for (let presses = 0; presses < 4; presses += 1) await press(month);
+  answer.release();
   await waitFor(() => expect(empty()).toBe(empties + 1));
   expect(asked('/v1/sport/startTime')).toHaveLength(asks + 1);
 });

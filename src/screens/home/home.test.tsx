@@ -1,14 +1,13 @@
-import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
+import { act, screen, waitFor, within } from '@testing-library/react';
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { NavigationHelper } from '@/app/navigation/NavigationHelper';
-import { credentials } from '@/app/store/credentials';
 import { stateStore } from '@/app/store/stateStore';
 import { ble } from '@/device/ble';
-import { prepareDatabase } from '@/platform/storage/sqlite';
-import { start } from '@/root/start';
+import { press } from '@/root/testing/fingers';
+import { startApp } from '@/root/testing/startApp';
 import { refreshHomeUI } from '@/sync/home/refreshHomeUI';
-import { sceneNamed } from '../../../sim/scenes/Scene';
-import { newPhone, thePhone } from '../../../sim/testing/phone';
+import { thePhone } from '../../../sim/testing/phone';
+import { enterScene } from '../../../sim/testing/scene';
 import { startService } from '../../../sim/testing/service';
 
 const OFFLINE = 'Network is unavailable, please try again later';
@@ -29,15 +28,8 @@ afterEach(async () => {
 /** Opens the app on the phone of a scene, as it is at a moment of local time. */
 async function open(name: string, now?: string) {
   if (now) vi.useFakeTimers({ toFake: ['Date'], now: new Date(now) });
-  const scene = sceneNamed(name);
-  service.reset(scene);
-  const phone = newPhone({ os: 'ios' }, service.address);
-  scene.phone?.(phone);
-  credentials.forgetCopies();
-  await prepareDatabase();
-  const App = start();
-  render(<App />);
-  await screen.findByLabelText('SETTINGS');
+  enterScene(service, name, { os: 'ios' });
+  await startApp();
 }
 
 /** The app leaves the front and comes back to it, at another moment. */
@@ -47,8 +39,6 @@ async function comeBack(now: string) {
   await act(async () => thePhone().set({ appState: 'active' }));
 }
 
-const press = (element: HTMLElement) => act(async () => void fireEvent.click(element));
-const allRead = () => vi.waitFor(() => expect(stateStore.getState().control.reload).toBe(0));
 const strip = (unit = 'DAY') => screen.getByLabelText(unit);
 const shown = (unit?: string) => strip(unit).getAttribute('aria-valuetext');
 
@@ -66,11 +56,9 @@ test.each([
 test('a network that leads to a page of its own is told, until the service answers again', async () => {
   await open('watch', '2024-05-15T09:00');
   await screen.findByText(/^Last sync/);
-  await allRead();
   service.faults.push({ path: '/production/', answer: 'page', times: 1000 });
   await press(within(strip()).getByText('12'));
   await screen.findByText(OFFLINE);
-  await allRead();
   service.faults.length = 0;
   await press(within(strip()).getByText('11'));
   await screen.findByText(/^Last sync/);
@@ -95,7 +83,6 @@ test.each<[string, () => void, () => Promise<unknown>]>([
   await open('watch away', '2024-06-01T09:00');
   await act(async () => spoil());
   await press(within(strip()).getByText('30'));
-  await allRead();
   expect(steps()).toBe(0);
   await screen.findByText(OFFLINE);
   await mend();

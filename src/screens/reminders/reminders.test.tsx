@@ -1,12 +1,12 @@
-import { act, fireEvent, render, screen, within } from '@testing-library/react';
+import { act, fireEvent, screen, within } from '@testing-library/react';
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { RemindMode, RemindType } from '@/app/config/reminders';
 import { stateStore } from '@/app/store/stateStore';
 import { ble } from '@/device/ble';
-import { prepareDatabase } from '@/platform/storage/sqlite';
-import { start } from '@/root/start';
-import { sceneNamed } from '../../../sim/scenes/Scene';
-import { newPhone, thePhone } from '../../../sim/testing/phone';
+import { press } from '@/root/testing/fingers';
+import { startApp } from '@/root/testing/startApp';
+import { thePhone } from '../../../sim/testing/phone';
+import { enterScene } from '../../../sim/testing/scene';
 import { startService } from '../../../sim/testing/service';
 
 let service: Awaited<ReturnType<typeof startService>>;
@@ -18,23 +18,14 @@ afterEach(async () => {
 });
 
 const until = (check: () => void) => vi.waitFor(check);
-const click = (element: HTMLElement) => act(async () => void fireEvent.click(element));
-/** Of several with that label, the one on top. */
-const press = async (label: string | RegExp) =>
-  click((await screen.findAllByLabelText(label)).at(-1)!);
 const settled = () => until(() => expect(stateStore.getState().control.reminderLoad).toBe(0));
 const watch = () => thePhone().devices.inHand;
 
 /** Opens the tab at 14:20 on the last day of April. */
 async function open(name: string) {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date(2024, 3, 30, 14, 20) });
-  const scene = sceneNamed(name);
-  service.reset(scene);
-  scene.phone?.(newPhone({ os: 'ios' }, service.address));
-  await prepareDatabase();
-  const App = start();
-  render(<App />);
-  await screen.findByText(/^Last sync/);
+  enterScene(service, name, { os: 'ios' });
+  await startApp(/^Last sync/);
   await until(() => expect(stateStore.getState().local.device.isConnect).toBe(true));
   await press('Reminders');
   await screen.findByText('06:45');
@@ -50,7 +41,7 @@ async function choose(field: string | RegExp, turns: Record<string, string> = {}
   const shown = [...sheet.querySelectorAll('[role=slider]')].map((wheel) =>
     wheel.getAttribute('aria-valuetext'),
   );
-  await click(within(sheet).getByLabelText('OK'));
+  await press(within(sheet).getByLabelText('OK'));
   await until(() => expect(sheet.isConnected).toBe(false));
   return shown.join(' ');
 }
@@ -74,7 +65,7 @@ test('a refused reminder keeps its choices, and a double press saves it once', a
   await press(/^MEDICINE, 08:00/);
   await press(/× 2$/);
   await press('ICON, MEDICINE');
-  await click(await screen.findByText('ALARM'));
+  await press(await screen.findByText('ALARM'));
   await until(() => expect(screen.queryByLabelText(/× 2$/)).toBeNull());
   await until(() => expect(screen.queryByText('BILLS')).toBeNull());
   await press('OK');
@@ -89,8 +80,7 @@ test('a refused reminder keeps its choices, and a double press saves it once', a
   expect(screen.getByLabelText('Monday').getAttribute('aria-checked')).toBe('false');
   await press('Vibrate');
   const confirm = screen.getByLabelText('OK');
-  await click(confirm);
-  await click(confirm);
+  for (let times = 0; times < 2; times += 1) await act(async () => void fireEvent.click(confirm));
   await screen.findByLabelText(/^ALARM, .*30.*, 08:00$/);
   expect(watch().got('editRemind')).toHaveLength(1);
   expect(watch().memory.reminders[1]).toMatchObject({
@@ -148,10 +138,10 @@ test('a Virell offers the types that have room, and an event whose time is past 
     label.parentElement?.querySelector('path')?.getAttribute('stroke');
   await until(() => expect(colour(event)).toBe('#D42625'));
   expect(colour(screen.getByText('DRINK'))).toBe('#A5A5A5');
-  await click(screen.getByText('DRINK'));
+  await press(screen.getByText('DRINK'));
   expect(screen.queryByText('BEGIN TIME')).toBeNull();
 
-  await click(event);
+  await press(event);
   expect(await choose('TIME', { MINS: 'ArrowUp' })).toBe('14 19');
   expect(await choose('DATE')).toBe('1 May 2024');
   await press('OK');

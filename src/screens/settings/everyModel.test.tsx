@@ -10,7 +10,7 @@ import { showPage } from '@/screens/pairing/testing/showPage';
 import type { Memory } from '../../../sim/devices/Memory';
 import { thePhone } from '../../../sim/testing/phone';
 import { Settings } from './Settings';
-import { found, isOn, named, press, settled, turn } from './testing/fingers';
+import { found, isOn, named, press, settled, turn } from '@/root/testing/fingers';
 
 const { Halvo, Pemra4, Pemra4Hr, Virell, VirellPlus, Dashel, Tamsa, TamsaPlus } = DeviceType;
 const { Corvik3, Corvik3Lite, Corvik4, Corvik4Lite } = DeviceType;

@@ -24,7 +24,7 @@ import { newPhone, thePhone } from '../../../sim/testing/phone';
 import { serviceOfTheFile } from '../../../sim/testing/service';
 import { Logout, LogoutWithMessage } from './Logout';
 import { Settings, SettingsEarBuds } from './Settings';
-import { found, named, press, turn } from './testing/fingers';
+import { found, named, press, settled, turn } from '@/root/testing/fingers';
 
 const { Halvo, Corvik3, Oryne, Virell, VirellPlus } = DeviceType;
 
@@ -199,12 +199,14 @@ describe('the weather', () => {
     await eventually(() => expect(watch.memory.weather.city).toBe('Zurich'));
     await press('Auto track', 'City, Zurich');
     expect(named(/^Units/)).toBeUndefined();
-    service.faults.push({ path: '/autocomplete/', answer: 'late', ms: 400 });
+    const earlier = service.hold('/autocomplete/');
     type('Search', 'l');
-    await eventually(() => expect(sent('input=l&')).toBeDefined());
+    await earlier.reached;
     type('Search', 'li');
-    await eventually(() => expect(sent('input=l&')?.status).toBe(200));
-    await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+    await found('Lisbon, Portugal');
+    earlier.release();
+    await settled();
+    expect(sent('input=l&')?.status).toBe(200);
     expect(named(/^London/)).toBeUndefined();
     await press('Lisbon, Portugal');
     await eventually(() => expect(watch.memory.weather.city).toBe('Lisbon'));

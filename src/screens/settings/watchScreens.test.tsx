@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, describe, expect, test } from 'vitest';
 import { RemindAppItem } from '@/app/config/notifications';
 import { AdjustMode, AutoAdjustTimeResult } from '@/app/config/watchAnswers';
@@ -6,35 +6,24 @@ import { NavigationHelper } from '@/app/navigation/NavigationHelper';
 import { stateStore } from '@/app/store/stateStore';
 import { ble } from '@/device/ble';
 import type { HostOS } from '@/platform/phonePort';
-import { prepareDatabase } from '@/platform/storage/sqlite';
-import { start } from '@/root/start';
 import type { PhoneNotifications } from '../../../sim/phone/modules/notifications';
 import type { PhotoCamera } from '../../../sim/phone/modules/photoCamera';
 import type { PhotoLibrary } from '../../../sim/phone/modules/photoLibrary';
-import { sceneNamed } from '../../../sim/scenes/Scene';
-import { newPhone, thePhone } from '../../../sim/testing/phone';
+import { thePhone } from '../../../sim/testing/phone';
 import { serviceOfTheFile } from '../../../sim/testing/service';
 import { hasCustomButtons } from './CustomWatchButtons/hasCustomButtons';
 import { refusalOf, withoutEmoji } from './PresetAnswers/answerRules';
-import { found, isOn, named, press, settled, turn } from './testing/fingers';
-
-const nodeTimers = { setTimeout, clearTimeout, setInterval, clearInterval };
+import { found, isOn, named, press, settled, turn } from '@/root/testing/fingers';
+import { startApp } from '@/root/testing/startApp';
+import { enterScene } from '../../../sim/testing/scene';
 
 const service = await serviceOfTheFile();
 afterEach(() => ble.unPair('the test is over'));
 
 /** The settings of the app, once the scene's watch has connected and was synced. */
 async function settings(name = 'halvo', os: HostOS = 'android') {
-  const scene = sceneNamed(name);
-  service.reset(scene);
-  const phone = newPhone({ os }, service.address);
-  scene.phone?.(phone);
-  await prepareDatabase();
-  const App = start();
-  // On Android the app brings timers of its own, with which Node's `fetch` can't work.
-  Object.assign(globalThis, nodeTimers);
-  render(<App />);
-  await found(/^Last sync/);
+  const phone = enterScene(service, name, { os });
+  await startApp(/^Last sync/);
   await press('SETTINGS');
   await found('ADVANCED');
   return { phone, watch: phone.devices.linked! };

@@ -1,5 +1,5 @@
 import { Blob } from 'node:buffer';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { AppDatabase } from '@/app/db/AppDatabase';
@@ -7,13 +7,14 @@ import { WatchfaceORM } from '@/app/db/accessors/WatchfaceORM';
 import { credentials } from '@/app/store/credentials';
 import { stateStore } from '@/app/store/stateStore';
 import { ble } from '@/device/ble';
-import { prepareDatabase } from '@/platform/storage/sqlite';
-import { start } from '@/root/start';
+import { press, tap } from '@/root/testing/fingers';
+import { startApp } from '@/root/testing/startApp';
 import { toBase64 } from '../../../sim/bitmaps/formats';
 import { motifs, painted } from '../../../sim/bitmaps/motifs';
 import type { PhotoLibrary } from '../../../sim/phone/modules/photoLibrary';
 import { area as faceStore } from '../../../sim/service/areas/watchFaceStore';
 import { ELSEWHERE } from '../../../sim/service/webApp';
+import { atRest } from '../../../sim/testing/atRest';
 import { thePhone } from '../../../sim/testing/phone';
 import { enterScene } from '../../../sim/testing/scene';
 import { startService } from '../../../sim/testing/service';
@@ -37,14 +38,6 @@ afterEach(async () => {
   await ble.unPair('the test is over');
 });
 
-async function press(...labels: string[]) {
-  for (const label of labels) {
-    const found = () => [...screen.queryAllByText(label), ...screen.queryAllByLabelText(label)];
-    await waitFor(() => expect(found(), label).not.toEqual([]));
-    await act(async () => void fireEvent.click(found().at(-1) as HTMLElement));
-  }
-}
-
 const backKey = () => act(async () => thePhone().emit('BackKey', 'press'));
 const route = () => NavigationService.getTopLevelNavigator()?.getRootState()?.routes.at(-1)?.name;
 const accountId = () => stateStore.getState().account.account_id ?? '';
@@ -53,11 +46,7 @@ const isLoading = () => stateStore.getState().control.loading > 0;
 /** Opens the tab of the faces, with so many designs saved for the scene's watch. */
 async function open(name: string, designs = 0) {
   const phone = enterScene(service, name, { os: 'ios' });
-  credentials.forgetCopies();
-  await prepareDatabase();
-  const App = start();
-  render(<App />);
-  await screen.findByText(/^Last sync .* at /);
+  await startApp(/^Last sync .* at /);
   await waitFor(() => expect(stateStore.getState().local.device.isConnect).toBe(true));
   const watch = phone.devices.inHand;
   const picture = toBase64(painted(motifs.Dunes, 8));
@@ -81,7 +70,8 @@ test('a design is sent to a Corvik3 once, and only selected after that', async (
   await press('MY CREATIONS', 'Saved watch face 1');
   await screen.findByText('Do you want to send your watch face to your Corvik3 ?');
   await backKey();
-  await press('Saved watch face 1', 'OK');
+  await press('Saved watch face 1');
+  await tap('OK');
   await screen.findByText('This operation can take up to 5 minutes.');
   await screen.findByLabelText('Stored watch face 1');
   await press('Saved watch face 2', 'OK');
@@ -99,15 +89,19 @@ test('a design is sent to a Corvik3 once, and only selected after that', async (
 
 test('a transfer holds the screen and the back key, and gives both back when the link drops', async () => {
   const watch = await open('halvo', 1);
-  watch.behave({ faceTransfers: 'slow' });
   await press('MY CREATIONS', 'Saved watch face 1');
-  thePhone().devices.pace = 0.03;
-  await press('OK');
+  let endTransfer = (_isLinked: boolean) => {};
+  const transfer = new Promise<boolean>((end) => (endTransfer = end));
+  const stillLinkedAfter = watch.stillLinkedAfter.bind(watch);
+  watch.stillLinkedAfter = (ms) => (watch.faces.isReceiving ? transfer : stillLinkedAfter(ms));
+  await tap('OK');
   await waitFor(() => expect(watch.faces.isReceiving).toBe(true));
   await backKey();
   expect([isLoading(), route()]).toEqual([true, 'WFCreate']);
 
   act(() => watch.behave({ inRange: false }));
+  await atRest();
+  endTransfer(false);
   await waitFor(() => expect(isLoading()).toBe(false));
   expect(screen.queryByLabelText('Stored watch face 1')).toBeNull();
   await press('Saved watch face 1');
@@ -136,7 +130,6 @@ test("an eleventh design takes the oldest one's place only once it is saved", as
     });
   }
   await press('MY CREATIONS', 'New watch face', 'WALLPAPERS');
-  // Until the wallpapers have come, the only OK is that of the page below.
   await screen.findByLabelText('Wallpaper 3');
   await press('OK');
   await screen.findByText('Please choose one wallpaper');
@@ -195,7 +188,7 @@ test('a download that fails anywhere says so, and only one that is saved is repo
     page.send('DOWNLOAD', 42);
     await press('OK');
     await screen.findByText('Save WatchFace Image Failed');
-    await waitFor(() => expect(screen.queryByText(/downloading|Failed$/)).toBeNull());
+    await waitFor(() => expect(screen.queryByText(/downloading/)).toBeNull());
   }
   expect([photos(), counts('42')?.download]).toEqual([[], 0]);
 

@@ -130,10 +130,11 @@ test("a new installation doesn't take over the tokens that the keychain kept", a
 });
 
 test('a slow service holds the launch picture up for some seconds only', async () => {
-  const started = Date.now();
-  const app = await startIn('renewal due', () =>
-    service.faults.push({ path: '/accounts/token', answer: 'late', ms: 6000 }),
-  );
-  expect(app.opened).toEqual(['Main']);
-  expect(Date.now() - started).toBeLessThan(5000);
+  let isTooLong = false;
+  const app = await startIn('renewal due', () => {
+    const { reached } = service.hold('/accounts/token');
+    // Unlike the clock, a timer that is set after the app's own stays behind it on a busy machine.
+    void reached.then(() => setTimeout(() => (isTooLong = true), 5000));
+  });
+  expect([app.opened, isTooLong]).toEqual([['Main'], false]);
 });

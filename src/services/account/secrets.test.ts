@@ -17,6 +17,7 @@ import {
   socialToken,
   type SocialService,
 } from '../../../sim/scenes/parts/socialAccounts';
+import { atRest } from '../../../sim/testing/atRest';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
 import { serviceOfTheFile } from '../../../sim/testing/service';
 import { migrationCode } from './migration/migrationRequests';
@@ -69,7 +70,7 @@ test('tokens, passwords and codes lie in the keychain and nowhere else', async (
   app.dispatch(AppActions.account({ expiresTime: -1 }));
   await migrationCode();
   await app.persistor.flush();
-  await new Promise((resolve) => setTimeout(resolve, 100));
+  await atRest(100);
 
   expect(secrets.size).toBeGreaterThan(20);
   expect([...secrets]).toEqual(expect.arrayContaining(['Mias-first', 'Mias-second']));
@@ -111,7 +112,7 @@ test("a scale's set-up leaves its keys, the network's and an invitation in the k
   const token = await app.dispatch(inviteUserAction());
   await app.dispatch(acceptInvitationAction(token));
   await app.persistor.flush();
-  await new Promise((resolve) => setTimeout(resolve, 100));
+  await atRest(100);
 
   const { userKey, secretKey } = app.getState().iot.tarvel.userInfo.scaleRoleInfo;
   // The simulated scale keeps its memory among the phone's files.

@@ -1,9 +1,10 @@
 // @vitest-environment jsdom
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { request } from '@/app/net/request';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { credentials } from '@/app/store/credentials';
 import { ada, robin, type Person } from '../../../sim/scenes/parts/people';
+import { atRest } from '../../../sim/testing/atRest';
 import { newPhone } from '../../../sim/testing/phone';
 import { serviceOfTheFile } from '../../../sim/testing/service';
 import { emailAuthAction } from './signIn/emailAuthAction';
@@ -31,19 +32,17 @@ type Event =
   | `late: ${string}`;
 
 const signsIn = ({ email, password }: Person) => app.dispatch(emailAuthAction(email, password));
-const passes = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 async function play(events: Event[]) {
   const running: Promise<unknown>[] = [];
+  let late: ReturnType<typeof service.hold> | undefined;
   for (const event of events) {
     if (event === 'Robin signs in') running.push(signsIn(robin));
     else if (event === 'Ada signs in') running.push(signsIn(ada));
     else if (event === 'sign out') running.push(app.dispatch(unauthorizedAction()));
-    else if (event === 'it is asked for')
-      await vi.waitFor(() => expect(service.faults).toEqual([]), { interval: 2 });
+    else if (event === 'it is asked for') await late?.reached;
     else if (event === 'everything arrives') await Promise.all(running);
-    else if (event.startsWith('late: '))
-      service.faults.push({ path: event.slice(6), answer: 'late', ms: 300 });
+    else if (event.startsWith('late: ')) late = service.hold(event.slice(6));
     else {
       service.production.renew(credentials.get('refreshToken'));
       app.dispatch(AppActions.account({ expiresTime: -1 }));
@@ -51,8 +50,10 @@ async function play(events: Event[]) {
       running.push(ask(), ask(), ask());
     }
   }
+  await atRest();
+  late?.release();
   await Promise.all(running);
-  await passes(50);
+  await atRest();
 }
 
 const outcome = () => {

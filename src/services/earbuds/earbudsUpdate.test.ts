@@ -37,7 +37,7 @@ afterEach(async () => {
   app.end();
 });
 
-const until = (isSo: () => unknown) => vi.waitUntil(isSo, { timeout: 10_000, interval: 5 });
+const until = (isSo: () => unknown) => vi.waitUntil(isSo, { interval: 5 });
 const records = () => service.production.of(pairing);
 const earbud = (name: string) => thePhone().devices.get(name);
 const hasPackage = () => thePhone().disk.files.has('firmware.zip');

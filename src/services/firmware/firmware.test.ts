@@ -167,10 +167,11 @@ it.each<[string, () => Promise<unknown>]>([
   ['hands', checkHalvoVersion],
 ])("what a check of a Halvo's %s finds is not offered to the next watch", async (_, check) => {
   const { offer } = await wear('halvo', 'Halvo 3F2A', 'A1.7R2.1T1.2B4.3H1.0');
-  service.faults.push({ path: '/versions/last', answer: 'late', ms: 500 });
+  const late = service.hold('/versions/last');
   const checked = check();
-  await vi.waitFor(() => expect(service.faults).toEqual([]), { interval: 5 });
+  await late.reached;
   await ble.connect({ device: thePhone().devices.get('Corvik4 9B1C').paired, log: 'test' });
+  late.release();
   await checked;
   expect([offer().type, offer().fota]).toEqual(['corvik4', undefined]);
 });

@@ -106,11 +106,12 @@ describe('the place', () => {
   test.each(['/geocode/', '/weather.ashx'])(
     'stays as chosen when %s answers late',
     async (path) => {
-      service.faults.push({ path, answer: 'late', ms: 600 });
+      const late = service.hold(path);
       const located = refresh();
-      await vi.waitFor(() => expect(asked(path)).toHaveLength(1));
+      await late.reached;
       set({ auto: false });
       await chosen('new y');
+      late.release();
       await located;
       expect(config()).toMatchObject({ city: 'New York', query: 'New+York,United+States' });
       expect(await shown()).toBe('New York: 17');

@@ -1,4 +1,3 @@
-import { setTimeout as pause } from 'node:timers/promises';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { DeviceType } from '@/app/config/DeviceType';
 import { ble } from '@/device/ble';
@@ -6,6 +5,7 @@ import { iUser } from '@/device/accessors';
 import * as dialog from '@/platform/dialog';
 import { noel } from '../../../sim/scenes/parts/people';
 import { area as tracking } from '../../../sim/service/areas/tracking';
+import { atRest } from '../../../sim/testing/atRest';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
 import { Road } from '../../../sim/testing/Road';
 import { serviceOfTheFile } from '../../../sim/testing/service';
@@ -61,7 +61,7 @@ test('what a full disk refuses is told once and kept, and the rest stays on the 
   const road = new Road(service, watch, () => noel.id, { height: 170, weight: 65 });
   watch.wear(1);
   // So long the simulated phone takes to write the database down, and asks for no more room meanwhile.
-  await pause(1100);
+  await atRest(1100);
   vi.spyOn(console, 'error').mockImplementation(() => {});
   thePhone().disk.isFull = true;
   await sync();

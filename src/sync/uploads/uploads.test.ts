@@ -104,10 +104,12 @@ test('an answer that comes after the account changed counts for the account that
   store([-40, 3]);
   await upload();
   store([-30, 5]);
-  service.faults.push({ path: '/data', answer: 'late', ms: 300 });
+  const late = service.hold('/data');
   const uploading = upload();
-  await vi.waitFor(() => expect(held()).toEqual([3, 5]), { interval: 5 });
+  await late.reached;
+  expect(held()).toEqual([3, 5]);
   await app.signIn(ada.id, service.production.signIn(ada.id).access_token);
+  late.release();
   await uploading;
   expect([latest(), ActivityHistoryStatusORM.AHSFind(ada.id, 1)]).toEqual([at(-30), undefined]);
 });

@@ -134,10 +134,11 @@ test('a month counts every weigh-in and averages those with a weight; charts get
 test('weigh-ins that come after a sign-out reach nobody', async () => {
   const { dispatch, scale } = await start();
   const month = service.production.of(weighIns).of(robin.id).at(-1)!.datetime.slice(0, 7);
-  service.faults.push({ path: '/of-month', answer: 'late', ms: 100 });
+  const late = service.hold('/of-month');
   const asked = dispatch(getMonthlyMeasurementsAction(month, false));
-  await vi.waitFor(() => expect(service.journal).toHaveLength(1), { interval: 5 });
+  await late.reached;
   dispatch(AppActions.logout());
+  late.release();
   await asked;
   expect(scale().monthlyMeasurements[month]).toBeUndefined();
 });

@@ -5,6 +5,7 @@ import { storeTarvelUserInfo, storeTarvelWifiInfo } from '@/scale/services/state
 import { appWithoutScreens } from '@/services/account/testing/appWithoutScreens';
 import { family, unboxed, type Household } from '../../../../sim/scenes/parts/households';
 import type { Fault } from '../../../../sim/service/faults';
+import { atRest } from '../../../../sim/testing/atRest';
 import { thePhone } from '../../../../sim/testing/phone';
 import { enterScene } from '../../../../sim/testing/scene';
 import { serviceOfTheFile } from '../../../../sim/testing/service';
@@ -41,12 +42,6 @@ async function open(role: Role, faults: Fault[] = []) {
 
 const ofScale = () => service.journal.filter(({ path }) => path.includes('/tarvel/'));
 const sent = () => ofScale().map(({ path }) => path.split('/').at(-1));
-
-/** Until the service has answered everything, and the app has had time to go on. */
-async function settled() {
-  await vi.waitFor(() => expect(service.journal.every(({ status }) => status)).toBe(true));
-  await new Promise((resolve) => setTimeout(resolve, 60));
-}
 
 /** s9 is a status, e4 an event, and slot and serial are data. */
 function report(word: string) {
@@ -92,7 +87,7 @@ test.each<[Role, reports: string, Outcome, Fault[]?]>([
   await vi.waitFor(() => expect(link.visit).toBeDefined());
   for (const word of reports.split(' ')) (word === 'watchdog' ? watchdog : report)(word);
   await vi.waitFor(() => expect(outcomes).not.toEqual([]));
-  await settled();
+  await atRest();
   watchdog();
   expect(outcomes).toEqual([outcome]);
   expect(sent().filter((end) => end === 'userIndex').length).toBeLessThan(2);
@@ -117,7 +112,7 @@ test.each<[Role, Household, Fault[], Outcome, last: string]>([
   const { outcomes, confirm } = await open(role, faults);
   confirm(household);
   await vi.waitFor(() => expect(outcomes).toEqual([outcome]));
-  await settled();
+  await atRest();
   expect([outcomes, sent().at(-1), register.mock.calls]).toEqual([[outcome], last, []]);
 });
 
@@ -127,12 +122,12 @@ test.each([
   ['/users/me', 'me'],
   ['/to-delete', 'to-delete'],
 ])('a visit that is left while %s is under way sends nothing more', async (path, last) => {
-  const { visit, outcomes, confirm, link } = await open('master', [
-    { path, answer: 'late', ms: 200 },
-  ]);
+  const { visit, outcomes, confirm, link } = await open('master');
+  const late = service.hold(path);
   confirm(unboxed);
-  await vi.waitFor(() => expect(service.faults).toEqual([]), { interval: 5 });
+  await late.reached;
   visit.close();
-  await settled();
+  late.release();
+  await atRest();
   expect([outcomes, sent().at(-1), link.visit]).toEqual([[], last, undefined]);
 });

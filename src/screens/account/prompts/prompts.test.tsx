@@ -8,6 +8,7 @@ import { unauthorizedAction } from '@/services/account/signOut';
 import { appWithoutScreens } from '@/services/account/testing/appWithoutScreens';
 import { OverlayHost } from '@/ui';
 import { noel, robin, type Person } from '../../../../sim/scenes/parts/people';
+import { atRest } from '../../../../sim/testing/atRest';
 import { newPhone, thePhone } from '../../../../sim/testing/phone';
 import { serviceOfTheFile } from '../../../../sim/testing/service';
 import { promptUserAction } from '../promptUserAction';
@@ -47,7 +48,7 @@ async function answer(...buttons: string[]): Promise<string[]> {
 }
 
 const nothingIsAsked = async () => {
-  await new Promise((resolve) => setTimeout(resolve, 60));
+  await atRest();
   expect(dialogs()).toEqual([]);
 };
 
@@ -112,14 +113,14 @@ test.each([
   ['/confirmed', []],
   ['confirmation-request', ['Yes']],
 ])('a late answer of %s is not shown to the next person', async (path, buttons) => {
-  service.faults.push({ path, answer: 'late', ms: 300 });
+  const late = service.hold(path);
   await signIn(noel);
   await answer(...buttons);
-  await vi.waitFor(() => expect(service.faults).toEqual([]));
+  await late.reached;
   await app.dispatch(unauthorizedAction());
   await app.dispatch(emailAuthAction(robin.email, robin.password));
-  await new Promise((resolve) => setTimeout(resolve, 400));
-  expect(dialogs()).toEqual([]);
+  late.release();
+  await nothingIsAsked();
   expect((await AppStorage.getStorage())?.lastCheckEmailTime).toBeUndefined();
 });
 

@@ -30,7 +30,14 @@ async function wear(type: DeviceType, productId: ProductId) {
 
 test.each([
   ['is there', async () => {}],
-  ['is away', () => ble.unPair('away')],
+  [
+    'is away',
+    async () => {
+      await ble.unPair('away');
+      // The service has its time to answer.
+      vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    },
+  ],
   ['leaves meanwhile', async () => void setTimeout(() => thePhone().devices.linked?.loseLink())],
 ])('a sync that was asked for ends when the watch %s', async (_, meets) => {
   const { app, reload } = await wear(DeviceType.Halvo, 'halvo');

@@ -9,6 +9,7 @@ import { forDevice } from '@/services/firmware/forDevice';
 import { asLink, checksum, compressed } from '@/services/firmware/testing/smallPackage';
 import { UPDATE_STATE } from '@/services/firmware/updateState';
 import type { Device } from '../../../../sim/devices/Device';
+import { atRest } from '../../../../sim/testing/atRest';
 import { newPhone, thePhone } from '../../../../sim/testing/phone';
 import { WatchUpdate } from './WatchUpdate';
 
@@ -62,9 +63,12 @@ async function prepared({
 const staysLit = () =>
   thePhone().module<{ staysLit: () => boolean }>('ScreenIdleModule').staysLit();
 const pass = (seconds: number) => vi.advanceTimersByTimeAsync(1000 * seconds);
-/** Lets time pass until then. Files are unpacked in a time of their own. */
+/** Lets time pass until then. Files are fetched and unpacked in a time of their own. */
 async function until(isSo: () => boolean): Promise<void> {
-  while (!isSo()) await pass(0.1);
+  while (!isSo()) {
+    await atRest();
+    await pass(0.1);
+  }
 }
 /** Has the update begin, and go as far as the hand-over. */
 async function begun(update: WatchUpdate): Promise<unknown> {

@@ -5,6 +5,7 @@ import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import { AlertProvider } from '@/ui';
 import { OverlayHost } from '@/ui/overlays/OverlayHost';
+import { atRest } from '../../../../sim/testing/atRest';
 
 const Stack = createStackNavigator();
 
@@ -27,8 +28,9 @@ export function showPage(store: object, Page: ComponentType, params?: object): v
   );
 }
 
-/** Of several buttons of that name, the one that lies on top. */
+/** Presses once the app is at rest. Of several buttons of that name, the one that lies on top. */
 export async function press(name: string): Promise<void> {
+  await atRest(1, act);
   const button = (await screen.findAllByRole('button', { name })).at(-1);
   await act(async () => void (button && fireEvent.click(button)));
 }

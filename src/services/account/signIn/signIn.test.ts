@@ -27,9 +27,7 @@ function start(os: HostOS = 'android') {
   app?.end();
   app = appWithoutScreens();
 }
-beforeEach(async () => {
-  // What the test before asked last, nobody waited for.
-  await new Promise((resolve) => setTimeout(resolve, 30));
+beforeEach(() => {
   service.reset();
   start();
 });

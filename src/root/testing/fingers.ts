@@ -1,13 +1,26 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { afterEach, beforeEach } from 'vitest';
 import { stateStore } from '@/app/store/stateStore';
+import { toasts } from '@/ui/overlays/layers';
+import { atRest } from '../../../sim/testing/atRest';
 
 // By label and text alone: roles take long to find on whole pages.
 
-const pause = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 15)));
+/** Longer than a page takes no press while it draws anew. */
+const PAUSE_MS = 15;
 
-/** Until nothing blocks the screen any more. */
+// A short message stays until the next press and no longer, however slow or quick the machine is.
+const { remove } = toasts;
+const clearToasts = () => toasts.shown().forEach(({ key }) => remove(key));
+beforeEach(() => {
+  clearToasts();
+  toasts.remove = () => {};
+});
+afterEach(() => void (toasts.remove = remove));
+
+/** Until the app waits for nothing and nothing blocks the screen any more. */
 export async function settled(): Promise<void> {
-  do await pause();
+  do await atRest(PAUSE_MS, act);
   while (stateStore.getState().control.loading > 0);
 }
 
@@ -25,9 +38,23 @@ export const found = (name: string | RegExp): Promise<HTMLElement> =>
     { onTimeout: (error) => error },
   );
 
-export async function press(...names: (string | RegExp)[]): Promise<void> {
-  for (const name of names) {
-    fireEvent.click(await found(name));
+type Target = string | RegExp | HTMLElement;
+
+/** Presses once the app is at rest, and doesn't wait for what comes of it. */
+export async function tap(target: Target): Promise<void> {
+  const find = async () => (target instanceof HTMLElement ? target : found(target));
+  await find();
+  await atRest(1, act);
+  const element = await find();
+  await act(async () => {
+    clearToasts();
+    fireEvent.click(element);
+  });
+}
+
+export async function press(...targets: Target[]): Promise<void> {
+  for (const target of targets) {
+    await tap(target);
     await settled();
   }
 }
