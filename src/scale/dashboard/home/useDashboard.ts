@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { appEvents } from '@/app/events/appEvents';
@@ -20,6 +21,25 @@ const offerExport = (): StoreOperation => (dispatch, getState) => {
     dispatch(navigateAction('SyncToGoogleFit'));
 };
 
+/** The offer waits for the dashboard to be in front: over an invitation it would take the press on that page's OK. */
+function useExportOffer(): void {
+  const dispatch = useDispatch<AppDispatch>();
+  const navigation = useNavigation();
+  useEffect(() => {
+    let stopWaiting: (() => void) | undefined;
+    const offer = () => {
+      stopWaiting?.();
+      if (navigation.isFocused()) dispatch(offerExport());
+      else stopWaiting = navigation.addListener('focus', offer);
+    };
+    const timer = setTimeout(offer, OFFER_AFTER_MS);
+    return () => {
+      clearTimeout(timer);
+      stopWaiting?.();
+    };
+  }, [dispatch, navigation]);
+}
+
 /** The dashboard's values, none before the first answer. It loads at its opening and on its event, never on focus. */
 export function useDashboard() {
   const dispatch = useDispatch<AppDispatch>();
@@ -29,24 +49,20 @@ export function useDashboard() {
     [dispatch],
   );
   useAppEvent('refreshDashboard', load);
+  useExportOffer();
 
   useEffect(() => {
     const prompt = () => void dispatch(promptUserAction()).catch(noop);
     load();
     prompt();
     let wasAway = false;
-    const stop = onAppState((state) => {
+    return onAppState((state) => {
       if (wasAway && state === 'active') {
         prompt();
         appEvents.emit('refreshDashboard');
       }
       wasAway = state !== 'active';
     });
-    const offer = setTimeout(() => dispatch(offerExport()), OFFER_AFTER_MS);
-    return () => {
-      stop();
-      clearTimeout(offer);
-    };
   }, [dispatch, load]);
 
   return { dashboard, load };
