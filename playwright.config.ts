@@ -12,6 +12,7 @@ export default defineConfig({
   workers: freeCores(2),
   reporter: 'list',
   use: {
+    timezoneId: 'UTC',
     viewport: { width: 1280, height: 940 },
     launchOptions: { executablePath: findBrowser() },
     screenshot: 'only-on-failure',

@@ -1,8 +1,20 @@
 import type { FrameLocator } from '@playwright/test';
-import { controls, expect, hurried, onTop, press, test } from './simulator';
+import {
+  atRest,
+  controls,
+  expect,
+  onTop,
+  openSynced,
+  press,
+  showsBriefly,
+  tap,
+  test,
+  untilKept,
+} from './simulator';
 
 /** Timed by the app's own clock: on a busy machine two clicks from outside lie too far apart. */
 async function pressTwice(app: FrameLocator, name: string): Promise<void> {
+  await atRest(app.owner().page());
   await onTop(app, name).click({ trial: true });
   await onTop(app, name).evaluate(async (button) => {
     const { x, y, width, height } = button.getBoundingClientRect();
@@ -17,7 +29,7 @@ test('someone signs up by e-mail, and no field lies under the keyboard', async (
   const keyboard = page.locator('.keyboard');
   const type = async (name: string, text: string) => {
     const field = app.getByPlaceholder(name).locator('visible=true');
-    await field.click();
+    await tap(field);
     await expect(async () => {
       const [key, typed] = [await keyboard.boundingBox(), await field.boundingBox()];
       expect(typed!.y + typed!.height).toBeLessThan(key!.y);
@@ -27,13 +39,12 @@ test('someone signs up by e-mail, and no field lies under the keyboard', async (
   };
   await (await controls(page, 'Keyboard')).getByLabel('On-screen keyboard').check();
 
-  await press(app, 'SIGN UP WITH YOUR EMAIL');
-  await expect(app.getByText('Please accept the terms')).toBeVisible();
+  await expect(onTop(app, 'SIGN UP WITH YOUR EMAIL')).toBeVisible();
+  await showsBriefly(app, 'Please accept the terms', () => press(app, 'SIGN UP WITH YOUR EMAIL'));
   await app.getByRole('checkbox').click();
   await press(app, 'SIGN UP WITH YOUR EMAIL', 'Smartwatches and trackers', 'OK');
   await type('First name', 'Mia');
-  await press(app, 'OK');
-  await expect(app.getByText('Please enter your last name')).toBeVisible();
+  await showsBriefly(app, 'Please enter your last name', () => press(app, 'OK'));
   await type('Last name', 'Lund');
   await press(app, 'OK', 'CHOOSE YOUR AVATAR', 'FROM LIBRARY');
   await page.getByRole('button', { name: 'Portrait' }).click();
@@ -54,13 +65,12 @@ test('someone signs up by e-mail, and no field lies under the keyboard', async (
 });
 
 test('who signs in again finds the goals, and the watch gets them', async ({ page, address }) => {
-  await page.goto(`${address}?scene=watch`);
-  const app = page.frameLocator('iframe[title="Phone"]');
+  const app = await openSynced(page, address, 'watch');
   const goal = page.getByLabel('Goal, steps');
-  await hurried(page, () => expect(app.getByText(/^Last sync .* at /)).toBeVisible());
   await goal.fill('12000');
-  // The app needs a moment to write it down, and is ended by the next step.
-  await page.waitForTimeout(500);
+  // The next step ends the app.
+  await untilKept(page, '"step":"12000"');
+  await atRest(page);
 
   // After a week the session has to be renewed, and is refused.
   const faults = `${address}control/faults`;
@@ -73,8 +83,7 @@ test('who signs in again finds the goals, and the watch gets them', async ({ pag
   await goal.fill('5000');
 
   await app.getByPlaceholder('Password').fill('wrong one');
-  await press(app, 'OK');
-  await expect(app.getByText('Invalid user or password')).toBeVisible();
+  await showsBriefly(app, 'Invalid user or password', () => press(app, 'OK'));
   await app.getByPlaceholder('Password').fill('Rivanta1');
   await press(app, 'OK');
   await expect(goal).toHaveValue('12000');
@@ -141,8 +150,8 @@ for (const [how, platform, home, steps] of signUps)
       await expect(onTop(app, card)).toBeVisible();
       await press(app, 'SKIP');
     }
-    const kept = () => page.evaluate(`simulator.phone.disk.texts.get('persist:root') ?? ''`);
-    await expect.poll(kept).toContain('Keller');
+    await untilKept(page, 'Keller');
+    await atRest(page);
     await page.getByRole('button', { name: 'Start the app again' }).click();
     await expect(homes[home](app).locator('visible=true').last()).toBeVisible();
   });
@@ -178,18 +187,15 @@ test('who signs out finds everything again, and who closes the account nothing',
   await press(app, 'OK');
   await expect(app.getByRole('menu')).toHaveCount(0);
   await press(app, 'OK');
-  await signIn('Rivanta1');
-  await expect(app.getByText('Invalid user or password')).toBeVisible();
+  await showsBriefly(app, 'Invalid user or password', () => signIn('Rivanta1'));
   await signIn('Rivanta2');
   await isIn();
 
   await settings('HELP', 'Delete account');
   await network('off');
-  await press(app, 'OK');
-  await expect(app.getByText('Delete account failed')).toBeVisible();
+  await showsBriefly(app, 'Delete account failed', () => press(app, 'OK'));
   await network('on');
   await press(app, 'Delete account', 'OK', 'SKIP', 'Smartwatches and trackers');
   await expect(app.getByPlaceholder('Email')).toHaveValue('');
-  await signIn('Rivanta2');
-  await expect(app.getByText('Invalid user or password')).toBeVisible();
+  await showsBriefly(app, 'Invalid user or password', () => signIn('Rivanta2'));
 });

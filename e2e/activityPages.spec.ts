@@ -1,48 +1,31 @@
-import type { Page } from '@playwright/test';
-import { controls, expect, hurried, test } from './simulator';
-
-async function begin(page: Page, address: string, scene: string) {
-  await page.goto(`${address}?scene=${scene}`);
-  const app = page.frameLocator('iframe[title="Phone"]');
-  await hurried(page, () => expect(app.getByText(/^Last sync/)).toBeVisible());
-  return app;
-}
-
-async function drag(page: Page, { x, y }: { x: number; y: number }, right: number, down = 0) {
-  await page.mouse.move(x, y);
-  await page.mouse.down();
-  await page.mouse.move(x + right, y + down, { steps: 10 });
-  await page.mouse.up();
-}
+import { controls, drag, expect, openSynced, press, showsBriefly, tap, test } from './simulator';
 
 test('yesterday’s heart rate is read, zoomed and panned, and a week meets its own goal', async ({
   page,
   address,
 }) => {
-  const app = await begin(page, address, 'watch');
+  const app = await openSynced(page, address, 'watch');
   await app.getByRole('slider', { name: 'DAY' }).press('ArrowLeft');
-  await app.getByRole('button', { name: /BPM/ }).click();
+  await tap(app.getByRole('button', { name: /BPM/ }));
   await expect(app.getByRole('button', { name: /\d+\s*AVG BPM/ })).toBeVisible();
   const plot = app.getByTestId('plot');
-  await plot.click();
+  await tap(plot);
   const marker = plot.getByRole('status');
   await expect(marker).toHaveAttribute('aria-label', /^(11:5\d|12:00): \d+$/);
 
-  const { x, y, width } = (await plot.boundingBox())!;
-  const middle = { x: x + width / 2, y: y + 60 };
   await page.keyboard.down('Shift');
-  for (let pinches = 0; pinches < 3; pinches += 1) await drag(page, middle, 120);
+  for (let pinches = 0; pinches < 3; pinches += 1) await drag(plot, 120);
   await page.keyboard.up('Shift');
   await expect(app.locator('text', { hasText: '11:30' })).toBeVisible();
-  await drag(page, middle, -150);
-  await plot.click();
+  await drag(plot, -150);
+  await tap(plot);
   await expect(marker).toHaveAttribute('aria-label', /^1(2:[2-5]|3:)/);
 
-  await app.getByRole('button', { name: /AVG BPM/ }).click();
-  await app.getByRole('slider', { name: 'DAY' }).click();
-  await app.getByRole('tab', { name: 'WEEK' }).click();
-  await app.getByRole('button', { name: '1', exact: true }).click();
-  await app.getByRole('button', { name: /STEPS/ }).click();
+  await tap(app.getByRole('button', { name: /AVG BPM/ }));
+  await tap(app.getByRole('slider', { name: 'DAY' }));
+  await tap(app.getByRole('tab', { name: 'WEEK' }));
+  await tap(app.getByRole('button', { name: '1', exact: true }));
+  await tap(app.getByRole('button', { name: /STEPS/ }));
   await expect(app.getByText(/^GOAL\d{5}STEPS$/)).toBeVisible();
 });
 
@@ -50,20 +33,13 @@ test('a workout is shared and found in the community, which no other site can si
   page,
   address,
 }) => {
-  const app = await begin(page, address, 'dashel');
-  const { x, y, width } = (await app.getByTestId('avatar').boundingBox())!;
-  await drag(page, { x: x + width / 2, y: y + 40 }, 0, 250);
-  await app
-    .getByRole('button', { name: /^[A-Z]+ 20\d\d$/ })
-    .first()
-    .click();
-  await app
-    .getByRole('button', { name: /BIKING/ })
-    .first()
-    .click();
+  const app = await openSynced(page, address, 'dashel');
+  await drag(app.getByTestId('avatar'), 0, 250);
+  await tap(app.getByRole('button', { name: /^[A-Z]+ 20\d\d$/ }).first());
+  await tap(app.getByRole('button', { name: /BIKING/ }).first());
   await expect(app.getByRole('button', { name: 'Track' })).toBeVisible();
-  await app.getByRole('button', { name: 'Share' }).click();
-  await app.getByText(/QUILLMOR/).click();
+  await tap(app.getByRole('button', { name: 'Share' }));
+  await tap(app.getByText(/QUILLMOR/));
   // The first picture fails, and nothing is posted for it.
   await app.locator('body').evaluate(() => {
     const { prototype } = HTMLCanvasElement;
@@ -75,15 +51,9 @@ test('a workout is shared and found in the community, which no other site can si
     };
   });
   for (const toast of ['share failed', 'share success.'])
-    await Promise.all([
-      // It is gone after a second, so every frame is looked at.
-      page
-        .frame({ url: /app\.html/ })
-        ?.waitForFunction((text) => document.body.textContent?.includes(text), toast),
-      app.getByRole('button', { name: 'OK' }).click(),
-    ]);
+    await showsBriefly(app, toast, () => press(app, 'OK'));
 
-  await app.getByLabel('Community', { exact: true }).click();
+  await tap(app.getByLabel('Community', { exact: true }));
   const site = app.frameLocator('iframe[title="Community page"]');
   await site.getByText('Signed in as Mira Lindqvist').hover();
   const picture = site.getByAltText('Picture by Mira Lindqvist');
@@ -104,7 +74,7 @@ test('a workout is shared and found in the community, which no other site can si
   await site.getByText('Win a watch').click();
   await site.getByRole('button', { name: 'Claim the prize' }).click();
   await expect(site.getByText(/^Asked for/)).toBeVisible();
-  await app.getByLabel('Community', { exact: true }).click();
+  await tap(app.getByLabel('Community', { exact: true }));
   await site.getByRole('button', { name: 'Where am I?' }).click();
   await expect(site.getByText(/^You are at/)).toBeVisible();
   expect(
@@ -114,28 +84,29 @@ test('a workout is shared and found in the community, which no other site can si
   await expect(app.getByLabel('Community', { exact: true })).toBeHidden();
 });
 
+const FAILURE = 'The picture could not be shared';
+
 test('the share card keeps one copy, and tells of a failure but not of a closed sheet', async ({
   page,
   address,
 }) => {
-  const app = await begin(page, address, 'watch');
+  const app = await openSynced(page, address, 'watch');
   await page.evaluate(() => window.simulator?.phone.emit('DeveloperMenu', 'Developer page'));
-  await app.getByRole('button', { name: 'Share card' }).click();
-  await app.getByRole('button', { name: 'Choose a background' }).click();
-  await app.getByText(/LIBRARY/).click();
+  await tap(app.getByRole('button', { name: 'Share card' }));
+  await tap(app.getByRole('button', { name: 'Choose a background' }));
+  await tap(app.getByText(/LIBRARY/));
   await page.getByRole('button', { name: 'Lake' }).click();
   await expect(app.getByRole('button', { name: 'Choose a background' })).toBeHidden();
 
   const saved = (await controls(page, 'Photos')).getByRole('img');
   const sheet = page.getByRole('alertdialog', { name: 'Share' });
-  const failure = app.getByText('The picture could not be shared');
-  await app.getByRole('button', { name: 'OK' }).click();
+  const failure = app.getByText(FAILURE);
+  await tap(app.getByRole('button', { name: 'OK' }));
   await sheet.getByRole('button', { name: 'Close' }).click();
   await expect(saved).toHaveCount(1);
   expect(await failure.count()).toBe(0);
-  await app.getByRole('button', { name: 'OK' }).click();
-  await sheet.getByRole('button', { name: 'Fail' }).click();
-  await expect(failure).toBeVisible();
+  await tap(app.getByRole('button', { name: 'OK' }));
+  await showsBriefly(app, FAILURE, () => sheet.getByRole('button', { name: 'Fail' }).click());
   await expect(failure).toBeHidden();
   await expect(saved).toHaveCount(1);
 });

@@ -1,22 +1,22 @@
 import type { Page } from '@playwright/test';
-import { expect, hurried, test } from './simulator';
+import { expect, grab, hurried, press as pressIn, test, untilKept } from './simulator';
 
 async function openEarbuds(page: Page, address: string, platform: 'Android' | 'iOS') {
   await page.goto(address);
   await page.getByLabel('Platform').selectOption(platform);
   await page.getByLabel('Begin with').selectOption('earbuds');
   const app = page.frameLocator('iframe[title="Phone"]');
-  const press = async (...names: (string | RegExp)[]) => {
-    for (const name of names) await app.getByRole('button', { name, exact: true }).last().click();
-  };
+  await expect(page.getByLabel('Device in hand').locator('option:checked')).toHaveText(/^Oryne/);
+  const press = (...names: string[]) => pressIn(app, ...names);
   return { app, press };
 }
 
 test('a profile is dragged, saved, and heard again after a restart', async ({ page, address }) => {
   const { app, press } = await openEarbuds(page, address, 'Android');
   await expect(page.getByText('Equaliser on: 60 / 50 / 50 / 50 / 60')).toBeVisible();
-  await app.getByRole('slider', { name: '910 Hz' }).hover();
-  await page.mouse.down();
+  // The banner moves the sliders when it comes.
+  await expect(app.getByText('Update available')).toBeVisible();
+  await grab(app.getByRole('slider', { name: '910 Hz' }));
   await page.mouse.move(200, 0, { steps: 5 });
   const heard = page.getByText('Equaliser on: 60 / 50 / 100 / 50 / 60');
   await expect(heard).toBeVisible();
@@ -28,6 +28,7 @@ test('a profile is dragged, saved, and heard again after a restart', async ({ pa
   await app.getByText('Custom 2').click();
   await expect(page.getByText('Equaliser on: 50 / 50 / 50 / 50 / 50')).toBeVisible();
 
+  await untilKept(page, 'Voices');
   await page.getByRole('button', { name: 'Start the app again' }).click();
   await expect(heard).toBeVisible();
   await expect(app.getByRole('slider', { name: 'Sound profile' })).toHaveAttribute(

@@ -1,21 +1,17 @@
 import dayjs from 'dayjs';
 import { robin } from '../sim/scenes/parts/people';
-import { expect, hurried, test } from './simulator';
+import { drag, expect, openSynced, showsBriefly, tap, test } from './simulator';
 
 test('steps arrive while the watch is worn, a pull syncs, and last week leads back to today', async ({
   page,
   address,
 }) => {
-  await page.goto(`${address}?scene=watch`);
-  const app = page.frameLocator('iframe[title="Phone"]');
+  const app = await openSynced(page, address, 'watch');
   const ring = app.getByRole('button', { name: /STEPS/ });
   const steps = async () => Number(/\d+/.exec((await ring.textContent()) ?? '')?.[0]);
   const reading = app.getByRole('progressbar', { name: 'Refresh' });
-  const told = () => page.locator('.arrivals b', { hasText: /^setTime$/ }).count();
-  await hurried(page, async () => {
-    await expect(app.getByText(/^Last sync/)).toBeVisible();
-    await expect(reading).toBeHidden();
-  });
+  const told = () =>
+    page.evaluate(() => window.simulator!.phone.devices.inHand.got('setTime').length);
 
   const before = await steps();
   // By day the wearer takes a few steps of their own meanwhile.
@@ -24,21 +20,18 @@ test('steps arrive while the watch is worn, a pull syncs, and last week leads ba
   await expect.poll(hundredsMore).toBe(1);
 
   const toldBefore = await told();
-  await ring.hover();
-  const { x, y } = (await ring.boundingBox())!;
-  await page.mouse.down();
-  await page.mouse.move(x + 80, y + 330, { steps: 10 });
-  await Promise.all([reading.waitFor(), page.mouse.up()]);
+  // No pull counts while the values are being read.
+  await expect(reading).toBeHidden();
+  await showsBriefly(app, 'REFRESH', () => drag(ring, 0, 250));
   await expect(reading).toBeHidden();
   await expect.poll(told).toBe(toldBefore + 1);
   expect(await hundredsMore()).toBe(1);
 
   const days = app.getByRole('slider', { name: 'DAY' });
   const today = await days.getAttribute('aria-valuetext');
-  await days.click();
-  await app.getByRole('tab', { name: 'WEEK' }).click();
-  // A week of the month that the calendar shows, whichever day today is.
-  await app.getByRole('button', { name: '1', exact: true }).click();
+  await tap(days);
+  await tap(app.getByRole('tab', { name: 'WEEK' }));
+  await tap(app.getByRole('button', { name: '1', exact: true }));
   const weeks = app.getByRole('slider', { name: 'WEEK' });
   await expect(app.getByRole('tab', { name: 'WEEK' })).toBeHidden();
   await weeks.press('End');
@@ -53,7 +46,7 @@ test('steps arrive while the watch is worn, a pull syncs, and last week leads ba
   const back = app.getByRole('button', { name: 'TODAY' });
   await expect(back).toBeHidden();
   for (let week = 0; week < 3; week += 1) await weeks.press('ArrowLeft');
-  await back.click();
+  await tap(back);
   await expect(days).toHaveAttribute('aria-valuetext', today!);
   await expect.poll(hundredsMore).toBe(1);
 });
@@ -62,36 +55,22 @@ test('a Dashel2 has its workouts behind the home page, and the way back', async 
   page,
   address,
 }) => {
-  await page.goto(`${address}?scene=dashel`);
-  const app = page.frameLocator('iframe[title="Phone"]');
-  await hurried(page, () => expect(app.getByText(/^Last sync/)).toBeVisible());
+  const app = await openSynced(page, address, 'dashel');
   const days = app.getByRole('slider', { name: 'DAY' });
   const top = async () => (await days.boundingBox())!.y;
-  const { x, y, width } = (await days.boundingBox())!;
-  const drag = async (from: number, by: number) => {
-    await page.mouse.move(x + width / 2, from);
-    await page.mouse.down();
-    await page.mouse.move(x + width / 2, from + by, { steps: 10 });
-    await page.mouse.up();
-  };
+  const y = await top();
+  const avatar = app.getByTestId('avatar');
 
-  const avatar = y - 80;
-  // Waits until nothing lies over the page.
-  await app.getByTestId('avatar').hover();
-  await drag(avatar, 250);
+  await drag(avatar, 0, 250);
   await expect.poll(top).toBeGreaterThan(y + 500);
   // Fails while another page lies over it.
   await app.getByLabel('Workouts').click({ trial: true });
-  await drag(avatar + (await top()) - y, -250);
+  await drag(avatar, 0, -250);
   await expect.poll(top).toBeCloseTo(y, 0);
 });
 
 test.describe('far from the service', () => {
   test.use({ timezoneId: 'Asia/Kolkata' });
-  const zone = Intl.DateTimeFormat().resolvedOptions().timeZone;
-  test.afterEach(({ request, address }) =>
-    request.put(`${address}control/zone`, { data: { name: zone } }),
-  );
 
   test("the past is of the phone's zone, and rows that are covered log nothing", async ({
     page,
@@ -99,15 +78,13 @@ test.describe('far from the service', () => {
   }) => {
     const errors: string[] = [];
     page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
-    await page.goto(`${address}?scene=rows`);
-    const app = page.frameLocator('iframe[title="Phone"]');
-    await hurried(page, () => expect(app.getByText(/^Last sync/)).toBeVisible());
+    const app = await openSynced(page, address, 'rows');
     const past = await page.request.get(`${address}control/samples/${robin.id}/step`);
     expect((await past.json())[0].datetime).toMatch(/:00:00\.000\+05:30$/);
 
-    await app.getByRole('slider', { name: 'DAY' }).click();
-    await app.getByRole('tab', { name: 'WEEK' }).click();
-    await app.getByRole('button', { name: '1', exact: true }).click();
+    await tap(app.getByRole('slider', { name: 'DAY' }));
+    await tap(app.getByRole('tab', { name: 'WEEK' }));
+    await tap(app.getByRole('button', { name: '1', exact: true }));
     await expect(app.getByRole('slider', { name: 'WEEK' })).toBeVisible();
     expect(errors.filter((error) => error.includes('negative'))).toEqual([]);
   });

@@ -1,5 +1,5 @@
 import type { FrameLocator, Page } from '@playwright/test';
-import { expect, onTop, press, test } from './simulator';
+import { expect, onTop, press, showsBriefly, test } from './simulator';
 
 const type = (app: FrameLocator, field: string, text: string) =>
   app.getByPlaceholder(field).locator('visible=true').fill(text);
@@ -47,11 +47,11 @@ test('a watch is paired by its code, updated first, and then used, unpaired and 
 }) => {
   const app = await open(page, address);
   await press(app, 'SETTINGS', 'PAIRED DEVICES', addDevice, 'Corvik⁴', 'OK');
-  await page.getByRole('button', { name: 'Show it the menu' }).click();
-  await expect(app.getByText('This is not the QR code of your watch')).toBeVisible();
-  await page.getByRole('button', { name: 'Show it the code' }).click();
+  const show = (what: string) => () =>
+    page.getByRole('button', { name: `Show it ${what}` }).click();
+  await showsBriefly(app, 'This is not the QR code of your watch', show('the menu'));
 
-  await expect(app.getByText('DOWNLOADING')).toBeVisible();
+  await showsBriefly(app, 'DOWNLOADING', show('the code'));
   await expect(app.getByText('FIRMWARE UPDATE')).toBeVisible();
   await expect(app.getByText('SUCCESSFUL', { exact: true })).toBeVisible();
   await press(app, 'OK');

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { controls, expect, test } from './simulator';
+import { controls, drag, expect, tap, test } from './simulator';
 
 async function begin(page: Page, address: string, scene: string) {
   await page.goto(`${address}?scene=${scene}`);
@@ -10,7 +10,7 @@ async function begin(page: Page, address: string, scene: string) {
       .or(app.getByText(name, { exact: true }))
       .locator('visible=true');
   const press = async (...names: (string | RegExp)[]) => {
-    for (const name of names) await named(name).last().click();
+    for (const name of names) await tap(named(name).last());
   };
   await expect(named(/^Weight \d/)).toBeVisible();
   return { app, named, press };
@@ -26,12 +26,8 @@ test('the master claims a weigh-in, deletes one, and hands the scale over', asyn
   await press('81.1 Kg', 'OK');
   await expect(rows).toHaveCount(4);
 
-  await rows.filter({ hasText: '24.6' }).hover();
-  const box = (await rows.filter({ hasText: '24.6' }).boundingBox())!;
-  await page.mouse.down();
-  await page.mouse.move(box.x + 20, box.y + box.height / 2, { steps: 6 });
-  await page.mouse.up();
-  await app.getByRole('button', { name: 'delete' }).click();
+  await drag(rows.filter({ hasText: '24.6' }), -150);
+  await tap(app.getByRole('button', { name: 'delete' }));
   await expect(rows).toHaveText([/70\.5/, /70\.2/, /81\.4/]);
 
   await press('Back', 'DASHBOARD', 'SETTINGS', 'DEVICE MANAGEMENT');

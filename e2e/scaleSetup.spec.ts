@@ -1,6 +1,6 @@
 import type { FrameLocator, Locator, Page } from '@playwright/test';
 import jsQR from 'jsqr';
-import { controls, expect, test } from './simulator';
+import { controls, expect, press as pressIn, showsBriefly, test } from './simulator';
 
 const KEY = 'lime-blossom';
 const FIRST = 'I’m the first person to set up this scale';
@@ -11,9 +11,7 @@ const onTop = (found: Locator) => found.locator('visible=true').last();
 
 function user(app: FrameLocator) {
   const see = (text: string) => expect(onTop(app.getByText(text))).toBeVisible();
-  const press = async (...names: string[]) => {
-    for (const name of names) await onTop(app.getByRole('button', { name, exact: true })).click();
-  };
+  const press = (...names: string[]) => pressIn(app, ...names);
   const type = (field: string, text: string) => onTop(app.getByPlaceholder(field)).fill(text);
   /** From the hint about the floor to the start of the registration. */
   async function register(scale: string) {
@@ -63,7 +61,7 @@ test('the first user signs up, sets a scale up and shows an invitation', async (
   address,
 }) => {
   const app = await begin(page, address, 'first start');
-  const { see, press, type, register } = user(app);
+  const { press, type, register } = user(app);
   await app.getByRole('checkbox').click();
   await press('SIGN UP WITH YOUR EMAIL', 'Smart devices', 'OK');
   for (const [field, text] of [
@@ -89,8 +87,7 @@ test('the first user signs up, sets a scale up and shows an invitation', async (
   await expect.poll(() => scan(page, code)).toMatch(link);
 
   await page.request.post(`${address}control/faults`, { data: { path: '/invit', answer: 500 } });
-  await press('Generate a new QR code');
-  await see('Failed.');
+  await showsBriefly(app, 'Failed.', () => press('Generate a new QR code'));
   await expect(code).toHaveCount(0);
 });
 

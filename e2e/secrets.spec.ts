@@ -1,5 +1,5 @@
 import { outsideKeys } from '../sim/phone/settings';
-import { expect, hurried, press, test } from './simulator';
+import { expect, hurried, openSynced, press, tap, test } from './simulator';
 
 test('with both logs on, community, store, weather and scale leave no secret in the clear', async ({
   page,
@@ -18,47 +18,50 @@ test('with both logs on, community, store, weather and scale leave no secret in 
     });
     await page.getByRole('button', { name: 'Start the app again' }).click();
   };
-  const inTheClear = () =>
-    page.evaluate(() => {
-      const { texts, files } = window.simulator!.phone.disk;
-      // The simulated scales keep their memory among the phone's files.
-      const ofTheApp = [...files].filter(([name]) => !name.startsWith('scale '));
-      return [
-        ...texts.values(),
-        ...ofTheApp.map(([, bytes]) => new TextDecoder().decode(bytes)),
-      ].join();
-    });
-  const collect = async () => {
+  /** All that lies on the phone, once it holds the text. The page searches: it is too much to fetch at each look. */
+  const inTheClear = async (wanted: string) => {
+    const found = await page.waitForFunction(
+      (text) => {
+        const { texts, files } = window.simulator!.phone.disk;
+        // The simulated scales keep their memory among the phone's files.
+        const ofTheApp = [...files].filter(([name]) => !name.startsWith('scale '));
+        const all = [
+          ...texts.values(),
+          ...ofTheApp.map(([, bytes]) => new TextDecoder().decode(bytes)),
+        ].join();
+        return all.includes(text) && all;
+      },
+      wanted,
+      { polling: 250 },
+    );
+    return String(await found.jsonValue());
+  };
+  const collect = async (wanted: string) => {
+    written.push(await inTheClear(wanted));
     const held = await page.evaluate(() => [...window.simulator!.phone.disk.secrets.values()]);
     // Some entries of the keychain are records of keys.
     for (const text of held)
       for (const secret of text.match(/[\w.-]{16,}/g) ?? []) secrets.add(secret);
-    written.push(
-      await inTheClear(),
-      await (await page.request.get(`${address}control/journal`)).text(),
-    );
+    written.push(await (await page.request.get(`${address}control/journal`)).text());
   };
 
   await startWithLogs();
-  await app.getByLabel('HISTORY', { exact: true }).click();
-  await expect.poll(inTheClear).toContain('/v2/tarvel/');
-  await collect();
+  await tap(app.getByLabel('HISTORY', { exact: true }));
+  await collect('/v2/tarvel/');
 
-  await page.getByLabel('Begin with').selectOption('halvo');
+  await openSynced(page, address, 'halvo');
   await hurried(page, async () => {
-    await expect(app.getByText(/^Last sync/)).toBeVisible();
     await startWithLogs();
-    await expect.poll(inTheClear).toContain('weatherList');
+    await inTheClear('weatherList');
   });
-  await app.getByLabel('Community', { exact: true }).click();
+  await tap(app.getByLabel('Community', { exact: true }));
   const site = app.locator('iframe').locator('visible=true').last().contentFrame();
   await site.getByRole('button', { name: 'Where am I?' }).click();
-  await app.getByLabel('Watch faces', { exact: true }).click();
+  await tap(app.getByLabel('Watch faces', { exact: true }));
   await press(app, 'WATCH FACE STORE');
   await site.getByLabel('Download Tide').click();
   await press(app, 'OK');
-  await expect.poll(inTheClear).toContain('/v2/watchfaces/');
-  await collect();
+  await collect('/v2/watchfaces/');
 
   expect(secrets.size).toBeGreaterThan(7);
   expect([...secrets].filter((secret) => written.some((text) => text.includes(secret)))).toEqual(

@@ -1,10 +1,8 @@
 import type { FrameLocator, Page } from '@playwright/test';
-import { controls, expect, hurried, press, test } from './simulator';
+import { controls, expect, openSynced, press, test } from './simulator';
 
 async function openSettings(page: Page, address: string, scene: string): Promise<FrameLocator> {
-  await page.goto(`${address}?scene=${scene}`);
-  const app = page.frameLocator('iframe[title="Phone"]');
-  await hurried(page, () => expect(app.getByText(/^Last sync .* at /)).toBeVisible());
+  const app = await openSynced(page, address, scene);
   await press(app, 'SETTINGS');
   return app;
 }
@@ -35,7 +33,7 @@ for (const [scene, here, typed, row, weather] of [
         await field.boundingBox(),
       ];
       expect(box!.y + box!.height).toBeLessThan(keys!.y);
-    }).toPass({ timeout: 15_000 });
+    }).toPass();
     await page.keyboard.type(typed);
     await press(app, row);
     await expect(days).toHaveText(weather);

@@ -1,4 +1,4 @@
-import { controls, expect, test } from './simulator';
+import { controls, expect, inNoTime, showsBriefly, test, untilKept } from './simulator';
 
 const firstPage = /or sign up with/i;
 
@@ -54,6 +54,7 @@ test('the side menu leads to the other products, and the app comes back to the l
   await menu.click();
   await earphones.click();
   await expect(app.getByRole('radio', { name: 'Earphones', checked: true })).toBeAttached();
+  await untilKept(page, '"deviceCategory":"EARBUDS"');
   await page.getByRole('button', { name: 'Start the app again' }).click();
   await expect(app.getByRole('radio', { name: 'Earphones', checked: true })).toBeAttached();
 });
@@ -78,8 +79,9 @@ test('an ended session asks to sign in again, where nine taps switch the logs on
 }) => {
   await page.goto(`${address}?scene=renewal refused`);
   await expect(app.getByText(/forgot your password/i)).toBeVisible();
-  await app.getByTestId('sign').click({ clickCount: 9 });
-  await expect(app.getByText('switch to the development environment')).toBeVisible();
+  await showsBriefly(app, 'switch to the development environment', () =>
+    inNoTime(app, () => app.getByTestId('sign').click({ clickCount: 9 })),
+  );
   await expect(page.getByText('Its account')).toContainText('robin@example.com, password Rivanta1');
   await page.getByRole('button', { name: 'Start the app again' }).click();
   const logs = await controls(page, 'Log files');

@@ -1,18 +1,24 @@
 import type { Locator, Page } from '@playwright/test';
 import { fromPng } from '../sim/bitmaps/formats';
-import { expect, hurried, onTop, test } from './simulator';
+import {
+  expect,
+  grab,
+  hold,
+  hurried,
+  onTop,
+  openSynced,
+  press as pressIn,
+  showsBriefly,
+  test,
+} from './simulator';
 
 // A capture has the watch's pixels, whatever the screen's density.
 test.use({ deviceScaleFactor: 2 });
 
 async function openFaces(page: Page, address: string, scene: string) {
-  await page.goto(`${address}?scene=${scene}`);
-  const app = page.frameLocator('iframe[title="Phone"]');
-  await hurried(page, () => expect(app.getByText(/^Last sync .* at /)).toBeVisible());
+  const app = await openSynced(page, address, scene);
   await app.getByLabel('Watch faces', { exact: true }).click();
-  const press = async (...names: string[]) => {
-    for (const name of names) await app.getByRole('button', { name, exact: true }).last().click();
-  };
+  const press = (...names: string[]) => pressIn(app, ...names);
   return { app, press };
 }
 
@@ -65,8 +71,7 @@ test('a design is dragged onto a Corvik3, which shows what the preview did', asy
     [y - 70, false],
     [y, true],
   ] as const) {
-    await design.hover();
-    await page.mouse.down();
+    await grab(design);
     await page.mouse.move(x + 150, to, { steps: 5 });
     await expect(app.getByRole('alertdialog').locator('img')).toBeVisible();
     await page.mouse.up();
@@ -80,7 +85,7 @@ test('a design is dragged onto a Corvik3, which shows what the preview did', asy
   expect(await sizeOf(watch.getByAltText('Own face'))).toEqual([390, 390]);
   await expect.poll(async () => furthest(preview, await coloursOf(watch))).toBeLessThan(30);
 
-  await app.getByLabel('Stored watch face 1').click({ delay: 800 });
+  await hold(app.getByLabel('Stored watch face 1'), app.getByText('X', { exact: true }).first());
   await press('Stored watch face 3', 'OK');
   await expect(app.getByLabel('Stored watch face 3')).toBeHidden();
   await expect(watch).toBeHidden();
@@ -88,13 +93,13 @@ test('a design is dragged onto a Corvik3, which shows what the preview did', asy
   await expect(app.getByText('X', { exact: true })).toHaveCount(0);
 
   await hurried(page, async () => {
+    await page.evaluate(() => (window.simulator!.phone.devices.inHand.calls = []));
     await page.getByRole('button', { name: 'Start the app again' }).click();
+    // The designs open once the app has its watch, which it then tells the time.
+    await page.waitForFunction(() => window.simulator?.phone.devices.inHand.got('setTime').length);
     await app.getByLabel('Watch faces', { exact: true }).click();
-    await page.waitForFunction(() => window.simulator?.phone.devices.linked);
-    await expect(async () => {
-      await press('MY CREATIONS');
-      await expect(design).toBeVisible({ timeout: 3000 });
-    }).toPass();
+    await press('MY CREATIONS');
+    await expect(design).toBeVisible();
   });
 });
 
@@ -105,8 +110,7 @@ test('a face from the store becomes the background of a Halvo', async ({ page, a
   await store.getByLabel('Download Tide').hover();
   const offered = await coloursOf(store.locator('img').nth(1));
   await store.getByLabel('Download Tide').click();
-  await press('OK');
-  await expect(app.getByText('Save WatchFace Image Success')).toBeVisible();
+  await showsBriefly(app, 'Save WatchFace Image Success', () => press('OK'));
   await expect(app.getByText('You are downloading the image')).toHaveCount(0);
   await store.getByRole('button', { name: 'Back' }).click();
 

@@ -1,12 +1,14 @@
-import { controls, expect, hurried, onTop, press, test } from './simulator';
+import { cameraViews } from '../sim/phone/cameraViews';
+import { controls, expect, hurried, onTop, openSynced, press, test } from './simulator';
 
 test("the watch's shutter takes a photo, which is then in the phone's library", async ({
   page,
   address,
 }) => {
-  await page.goto(`${address}?scene=halvo`);
-  const app = page.frameLocator('iframe[title="Phone"]');
+  const app = await openSynced(page, address, 'halvo');
   await press(app, 'SETTINGS', 'CAMERA', 'Other camera');
+  // The shutter counts once the camera sees.
+  await expect(app.locator(`img[src="${cameraViews.front}"]`)).toBeAttached();
   const wearer = await controls(page, 'On the watch');
   await wearer.getByRole('button', { name: 'Press the shutter' }).click();
   await press(app, 'OK', 'Album');
@@ -16,12 +18,11 @@ test("the watch's shutter takes a photo, which is then in the phone's library", 
 });
 
 test('the hands of a Halvo are set with its crown', async ({ page, address }) => {
-  await page.goto(`${address}?scene=halvo`);
-  const app = page.frameLocator('iframe[title="Phone"]');
+  const app = await openSynced(page, address, 'halvo');
   const mishaps = await controls(page, 'Bad days of the watch');
   await mishaps.getByLabel('Watch sets its hands by itself').selectOption('Go on by hand');
   await press(app, 'SETTINGS', 'ADVANCED', 'CALIBRATION', 'OK');
-  await expect(page.getByText('Minute hand unlocked')).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText('Minute hand unlocked')).toBeVisible();
   await press(app, 'OK');
   await expect(page.getByText('Hour hand unlocked')).toBeVisible();
   await press(app, 'OK');
@@ -34,12 +35,11 @@ test('a Halvo on old firmware is updated in place of the calibration', async ({
   page,
   address,
 }) => {
-  await page.goto(`${address}?scene=old halvo`);
-  const app = page.frameLocator('iframe[title="Phone"]');
+  const app = await openSynced(page, address, 'old halvo');
   await press(app, 'SETTINGS', 'ADVANCED', 'CALIBRATION');
   await hurried(page, async () => {
     await press(app, 'OK');
-    await expect(app.getByText('SUCCESSFUL', { exact: true })).toBeVisible({ timeout: 30_000 });
+    await expect(app.getByText('SUCCESSFUL', { exact: true })).toBeVisible();
   });
   await press(app, 'OK');
   await expect(onTop(app, 'INACTIVITY')).toBeVisible();

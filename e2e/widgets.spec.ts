@@ -1,7 +1,11 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, test } from './simulator';
+import { drag, expect, test } from './simulator';
 
 test.use({ viewport: { width: 390, height: 844 }, hasTouch: true });
+
+/** Longer than a wheel remembers a finger's speed, from the frame in which the page has heard the last move. */
+const keepStill = (page: Page) =>
+  page.evaluate(() => new Promise((done) => requestAnimationFrame(() => setTimeout(done, 200))));
 
 async function middleOf(widget: Locator) {
   const { x, y, width, height } = (await widget.boundingBox())!;
@@ -14,7 +18,7 @@ async function stroke(page: Page, first: { x: number; y: number }, ...rest: (typ
   await screen.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [first] });
   for (const point of rest)
     await screen.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [point] });
-  await page.waitForTimeout(200);
+  await keepStill(page);
   await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
 }
 
@@ -40,7 +44,7 @@ test('a wheel follows the finger, the mouse and its wheel, and rests on a row', 
 
   await page.mouse.down();
   await page.mouse.move(x, y + 105, { steps: 5 });
-  await page.waitForTimeout(200);
+  await keepStill(page);
   await page.mouse.up();
   await restsOn('175');
 });
@@ -58,13 +62,7 @@ test('a mouse turns pages and swipes a row aside, which is no press on it', asyn
   address,
 }) => {
   await page.goto(`${address}gallery.html?show=Swiping`);
-  const swipe = async (text: string, by: number) => {
-    const { x, y } = await middleOf(page.getByText(text, { exact: true }));
-    await page.mouse.move(x, y);
-    await page.mouse.down();
-    await page.mouse.move(x + by, y, { steps: 12 });
-    await page.mouse.up();
-  };
+  const swipe = (text: string, by: number) => drag(page.getByText(text, { exact: true }), by);
   await swipe('Page 1', -150);
   await expect(page.getByText('Page 2')).toBeInViewport({ ratio: 1 });
   await page.getByRole('button', { name: 'Next page' }).click();

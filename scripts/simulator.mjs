@@ -85,7 +85,8 @@ async function reloadingOnChange(server) {
 
 /** Opens the page and the simulated service at one address. Port 0 takes a free one. */
 export async function openSimulator({ port = 0, reloading = false, say = () => {} } = {}) {
-  const server = createServer();
+  // An idle connection stays: closing it could cross a request that is on its way.
+  const server = createServer({ keepAliveTimeout: 0 });
   server.on('request', reloading ? await reloadingOnChange(server) : await built(say));
   await new Promise((resolve, reject) => {
     server.once('error', reject);

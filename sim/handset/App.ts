@@ -17,7 +17,8 @@ import {
 export type Name = string | RegExp;
 
 const TICK_MS = 20;
-const PATIENCE_MS = 20_000;
+/** Only a flow that fails waits this long, and a busy machine fails none. */
+const PATIENCE_MS = 90_000;
 
 const fits = (text: unknown, name: Name) =>
   typeof text === 'string' && (typeof name === 'string' ? text === name : name.test(text));
@@ -34,11 +35,15 @@ const isEnabled = (view: View) =>
     ({ props }) => !(props.accessibilityState as { disabled?: boolean })?.disabled,
   );
 
+const isToast = ({ props }: View) => props.role === 'status';
+
 /** The app in a person's hands. Whatever looks for a view waits for it, and scrolls to it. */
 export class App {
   /** What went wrong in the app, in all its runs. */
   readonly complaints = new Set<string>();
   handset: Handset;
+  /** The toasts that could be seen since the last press. */
+  private readonly toasts = new Set<string>();
 
   constructor(
     private readonly phone: Phone,
@@ -73,7 +78,7 @@ export class App {
 
   /** Waits until the question has an answer. */
   async until<Answer>(ask: () => Answer, what = String(ask)): Promise<NonNullable<Answer>> {
-    for (const begun = Date.now(); Date.now() - begun < PATIENCE_MS; await pause(TICK_MS)) {
+    for (const begun = Date.now(); Date.now() - begun < PATIENCE_MS; await this.tick()) {
       if (this.complaints.size > 0) throw new Error([...this.complaints].join('\n\n'));
       const answer = ask();
       if (answer) return answer;
@@ -89,15 +94,21 @@ export class App {
     return this.until(() => this.find(name), String(name));
   }
 
+  /** Waits for a toast that answers the last press; it may be gone again. */
+  async isTold(text: Name): Promise<void> {
+    await this.until(() => [...this.toasts].some((toast) => fits(toast, text)), String(text));
+  }
+
   /** Presses one after the other: views, or buttons of the phone's own dialog while one is open. */
   async press(...names: Name[]): Promise<void> {
     for (const name of names) {
-      const target = await this.until(() => {
+      const target = await this.ready(() => {
         const [dialog] = this.phone.dialogs.open;
         if (!dialog) return this.find(name, isEnabled);
         const button = dialog.buttons.find((text) => fits(text, name));
         return button === undefined ? undefined : () => dialog.press(button);
       }, String(name));
+      this.toasts.clear();
       if (typeof target === 'function') target();
       else await this.tap(middleOf(target));
       await this.settle();
@@ -107,8 +118,10 @@ export class App {
   /** Puts a finger on a point of the screen for a while. */
   async tap(point: Point, ms = TICK_MS): Promise<void> {
     const { screen } = this.handset;
+    // Begun first, it ends before the app's timer for a long press, however long the touch keeps the app busy.
+    const held = pause(ms);
     const { view, lift } = screen.touch(point);
-    await pause(ms);
+    await held;
     lift();
     if (view && isSwitch(view))
       screen.send(view, 'topChange', { value: !(view.props.value ?? view.props.on) });
@@ -116,7 +129,7 @@ export class App {
 
   /** Replaces the text of a field, and leaves it. */
   async type(name: Name, text: string): Promise<void> {
-    const field = await this.until(() => this.find(name, isField), `the field ${name}`);
+    const field = await this.ready(() => this.find(name, isField), `the field ${name}`);
     const eventCount = Number(field.props.mostRecentEventCount ?? 0) + 1;
     const typed = text.slice(0, Number(field.props.maxLength ?? Infinity));
     for (const type of ['topFocus', 'topChange', 'topEndEditing', 'topBlur']) {
@@ -127,13 +140,16 @@ export class App {
 
   /** Moves a finger from the middle of a view by so many points. Lists don't follow it: see `scroll`. */
   async drag(name: Name, { x = 0, y = 0 }: Partial<Point>): Promise<void> {
-    const start = middleOf(await this.see(name));
+    const start = middleOf(await this.ready(() => this.find(name), String(name)));
+    // A swipe is quick, also on a busy machine.
+    this.handset.stoppedAt = Date.now();
     const finger = this.handset.screen.touch(start);
     for (let tenths = 1; tenths <= 10; tenths += 1) {
       await pause(TICK_MS);
       finger.move({ x: start.x + (x * tenths) / 10, y: start.y + (y * tenths) / 10 });
     }
     finger.lift();
+    this.handset.stoppedAt = undefined;
     await this.settle();
   }
 
@@ -163,13 +179,15 @@ export class App {
     await this.settle();
   }
 
-  /** Waits for the screen to stand still, but not for one that always moves. */
+  /** Waits for the service's answers, and for screen and device to stand still, but not for those that always move. */
   async settle(): Promise<void> {
-    const { screen } = this.handset;
-    for (let ticks = 0, still = 0; ticks < 40 && still < 8; ticks += 1) {
+    const { screen, awaited } = this.handset;
+    for (let ticks = 0, still = 0; ticks < 40 && still < 8;) {
       const { version } = screen;
-      await pause(TICK_MS);
-      still = version === screen.version ? still + 1 : 0;
+      await this.tick();
+      const isStill = version === screen.version && awaited.service + awaited.device === 0;
+      still = isStill ? still + 1 : 0;
+      if (awaited.service === 0) ticks += 1;
     }
   }
 
@@ -178,12 +196,28 @@ export class App {
     return [...this.handset.screen.views.values()];
   }
 
+  /** What is to be touched, once the service has answered: till then the page may be unfilled, or about to be left. */
+  private ready<Target>(find: () => Target, what: string): Promise<NonNullable<Target>> {
+    return this.until(() => (this.handset.awaited.service > 0 ? undefined : find()), what);
+  }
+
+  /** Lets a moment pass, and reads the toasts. */
+  private async tick(): Promise<void> {
+    await pause(TICK_MS);
+    const views = this.views();
+    if (!views.some(isToast)) return;
+    for (const view of views)
+      if (isText(view) && upFrom(view).some(isToast) && this.isOnTop(view))
+        this.toasts.add(textOf(view.node));
+  }
+
   /** Whether a finger in its middle would reach it, or the view that takes touches for it. */
   private isOnTop(view: View): boolean {
     const touched = view.width > 0 && view.height > 0 && this.handset.screen.hit(middleOf(view));
     if (!touched) return false;
     const around = upFrom(view);
-    if (around.some(({ props }) => props.display === 'none')) return false;
+    // A tab that isn't open lies behind the one that is.
+    if (around.some(({ props }) => props.display === 'none' || props.zIndex === -1)) return false;
     if (upFrom(touched).includes(view) || around.includes(touched)) return true;
     // A toast lets the finger through to what is drawn before it.
     const letsThrough = around.some(({ props }) => props.pointerEvents === 'none');

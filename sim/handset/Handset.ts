@@ -31,6 +31,10 @@ export class Handset {
   /** The bundle's own world. A context with interceptors would run the framework's lazy getters too early. */
   readonly global = createContext(vmConstants.DONT_CONTEXTIFY) as Realm;
   readonly screen: Screen;
+  /** How many answers the app waits for. */
+  readonly awaited = { service: 0, device: 0 };
+  /** The time at which the app's clock stands. */
+  stoppedAt?: number;
 
   private hasEnded = false;
   /** For each of the bundle's modules, in their order. */
@@ -83,6 +87,17 @@ export class Handset {
           }
         }, LATE_MS);
       });
+  }
+
+  /** The operation, counted as awaited for as long as it runs. */
+  awaiting<Args extends unknown[], Answer>(
+    from: keyof Handset['awaited'],
+    operation: (...args: Args) => Promise<Answer>,
+  ) {
+    return (...args: Args) => {
+      this.awaited[from] += 1;
+      return operation(...args).finally(() => (this.awaited[from] -= 1));
+    };
   }
 
   /** An error as native modules give it. */
@@ -160,7 +175,7 @@ export class Handset {
         return id;
       };
     const clear = (id: number) => clearTimeout(this.timers.get(id));
-    likeHermes(this.global, () => this.phone.state);
+    likeHermes(this.global, () => (this.stoppedAt ?? Date.now()) + this.phone.state.clockAhead);
     Object.assign(this.global, {
       RN$Bridgeless: true,
       RN$registerCallableModule: (name: string, make: Callable) => (this.callable[name] = make),
@@ -204,7 +219,8 @@ export class Handset {
     if (!phone.has(name)) return name.includes('Protocol') ? {} : undefined;
     const complain = (text: string) => this.complain(text);
     const operations = Object.keys(phone.module(name)).map((operation) => {
-      const run = this.late((args: string) => this.call(name, operation, ...JSON.parse(args)));
+      const ask = this.late((args: string) => this.call(name, operation, ...JSON.parse(args)));
+      const run = name.includes('Protocol') ? this.awaiting('device', ask) : ask;
       function plain(this: Members, key: string, value: unknown) {
         if (typeof value === 'function' || this[key] !== value)
           complain(`${name}.${operation} is given more than plain data in "${key}"`);

@@ -1,5 +1,3 @@
-import type { PhoneState } from '../phone/Phone';
-
 const lacking = {
   Intl: ['PluralRules', 'RelativeTimeFormat', 'ListFormat', 'DisplayNames', 'Segmenter', 'Locale'],
   global: ['WebAssembly', 'SharedArrayBuffer', 'Atomics'],
@@ -9,13 +7,12 @@ const lacking = {
 const readable = (date: unknown) =>
   typeof date === 'string' && !/^\d{4}(-|$)|GMT/.test(date) ? NaN : date;
 
-/** Gives a new world of V8 what the phones' engine has, takes what that lacks, and sets it to the phone's clock and language. */
-export function likeHermes(global: typeof globalThis, state: () => PhoneState): void {
+/** Gives a new world of V8 what the phones' engine has, takes what that lacks, and sets it to the phone's clock. */
+export function likeHermes(global: typeof globalThis, now: () => number): void {
   for (const name of lacking.Intl) Reflect.deleteProperty(global.Intl, name);
   for (const name of lacking.global) Reflect.deleteProperty(global, name);
   Reflect.deleteProperty(global.Array.prototype, 'toSorted');
 
-  const now = () => Date.now() + state().clockAhead;
   const { parse } = global.Date;
   const statics: Record<string | symbol, unknown> = {
     now,

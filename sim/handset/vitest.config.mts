@@ -7,5 +7,11 @@ export default defineConfig({
   root: fileURLToPath(new URL('../..', import.meta.url)),
   plugins: [pictureAddresses()],
   resolve: { alias: asBrowser.alias },
-  test: { include: ['sim/handset/flows/*.ts'], testTimeout: 180_000, reporters: 'verbose' },
+  test: {
+    include: ['sim/handset/flows/*.ts'],
+    env: { TZ: 'UTC' },
+    expect: { poll: { timeout: 40_000 } },
+    testTimeout: 180_000,
+    reporters: 'verbose',
+  },
 });

@@ -20,7 +20,9 @@ flow(
     await app.press('OK');
     await app.see('Take both earbuds out of the case');
     const { installed } = service.production.of(pairing);
-    expect([...installed.values()]).toEqual([[{ item: 'PixArt', version: '1.0.5' }]]);
+    await expect
+      .poll(() => [...installed.values()])
+      .toEqual([[{ item: 'PixArt', version: '1.0.5' }]]);
   },
 );
 
@@ -38,6 +40,8 @@ flow(
     await app.see('Connect the right earbud to your phone');
     await app.press('Next', 'Oryne_1BLER_5C13', 'OK');
     await app.see("You're all set!");
-    expect([...phone.disk.files.keys()].filter((name) => name.endsWith('.zip'))).toEqual([]);
+    await expect
+      .poll(() => [...phone.disk.files.keys()].filter((name) => name.endsWith('.zip')))
+      .toEqual([]);
   },
 );

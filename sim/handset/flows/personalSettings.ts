@@ -12,7 +12,7 @@ for (const [scene, version] of [
     const watch = await app.until(() => phone.devices.linked);
     await app.press('SETTINGS', 'PROFILE', /^Gender, /, 'Male');
     await app.see('Gender, Male');
-    expect(service.production.people.get(mira.id)?.profile?.gender).toBe('MALE');
+    await expect.poll(() => service.production.people.get(mira.id)?.profile?.gender).toBe('MALE');
     await app.press(/^Birthday, /, 'CANCEL', 'GOALS', 'Steps, 7000', '8000', 'OK');
     await app.until(() => watch.memory.goals.step === 8000);
 

@@ -25,8 +25,8 @@ flow(
     await app.press('OK');
     await app.until(() => app.figureOf('STEPS') > 0);
     await app.press('SETTINGS', 'PAIRED DEVICES', 'USE');
-    await app.see(NOT_IN_BUILD);
-    expect(logOf(world)).toContain('Push is off');
+    await app.isTold(NOT_IN_BUILD);
+    await expect.poll(() => logOf(world)).toContain('Push is off');
   },
 );
 
@@ -42,7 +42,7 @@ flow(
     await app.type('Email', 'mia@example.com');
     await app.type('Password', 'secret1');
     await app.press('OK', 'SKIP', 'SELECT YOUR DEVICE', 'Halvo');
-    await app.see(NOT_IN_BUILD);
+    await app.isTold(NOT_IN_BUILD);
   },
 );
 
@@ -83,6 +83,6 @@ flow(
   { scene: 'first start', ...plain },
   async ({ app }) => {
     await app.press('checkbox', /facebook/i);
-    await app.see(NOT_IN_BUILD);
+    await app.isTold(NOT_IN_BUILD);
   },
 );

@@ -24,10 +24,9 @@ flow('a Virell gets a repeated reminder', { scene: 'virell' }, async ({ app, pho
   await app.see(/^ALARM, 06:45/);
   await app.press('ADD REMINDER');
   await app.until(() => watch.got('getRemindMaxCountByRemindType').length === 5);
-  await app.see('SELECT REMINDER TYPE');
   // A tile stays grey until the watch's last answer has come.
-  while (app.shows('SELECT REMINDER TYPE')) await app.press('MEDICINE');
-  await app.press('BEGIN TIME', '7', 'OK', 'END TIME', 'OK');
+  await app.settle();
+  await app.press('MEDICINE', 'BEGIN TIME', '7', 'OK', 'END TIME', 'OK');
   await app.press('CUSTOM REPEAT', '4 h', 'OK');
   await app.see('CUSTOM REPEAT, 4 h');
   await app.press('OK');

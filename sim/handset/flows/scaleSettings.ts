@@ -48,11 +48,11 @@ flow(
     links.install('googleFit', false);
     await app.see(/^Weight \d/);
     await app.press('SETTINGS', 'ADVANCED SETTINGS', 'Sync to Google Fit', 'OK');
-    await app.see('You need to install Google Fit before use');
+    await app.isTold('You need to install Google Fit before use');
 
     links.install('googleFit', true);
     await app.press('Sync to Google Fit', 'OK', 'Allow');
-    await app.see('SUCCESSFUL');
+    await app.isTold('SUCCESSFUL');
     await app.press('DASHBOARD');
     await app.until(() => platforms().weighIns.length > 0);
     expect(platforms().weighIns).toMatchObject([{ weight: expect.any(Number) }]);

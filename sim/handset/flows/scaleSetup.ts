@@ -1,3 +1,4 @@
+import { setTimeout as pause } from 'node:timers/promises';
 import { expect } from 'vitest';
 import { home } from '../../devices/scale/networks';
 import { mira } from '../../scenes/parts/people';
@@ -41,6 +42,8 @@ flow(
   },
   async ({ app }) => {
     await app.see('You are invited to join Tarvel');
+    // Longer than the dashboard below waits with its offer of an export, which must not cover the page.
+    await pause(1500);
     await app.press('OK');
     await app.see('I’m joining a scale that’s already set up');
     expect(app.shows('I’m the first person to set up this scale')).toBe(false);

@@ -20,7 +20,8 @@ flow(
     expect(upload.status).toBe(204);
 
     app.restart();
-    await app.press('SETTINGS');
+    // The home page first asks about the address, which isn't confirmed yet.
+    await app.press('Yes', 'OK', 'SETTINGS');
     await app.see('PAIRED DEVICES');
   },
 );

@@ -34,6 +34,6 @@ flow(
 );
 
 flow("a picture's texts are drawn", { scene: 'virell', only: 'ios' }, async ({ app }) => {
-  await app.press('WATCH FACE');
+  await app.press('Watch faces');
   await app.until(() => app.views().some(({ node }) => node.name === 'RNSVGText'));
 });

@@ -8,7 +8,7 @@ flow(
     await app.see(/^Last sync .* at /);
     const watch = await app.until(() => phone.devices.linked);
     await app.press('Watch faces', 'SELECT A WATCH FACE', 'Watch face 4');
-    await app.see('succeed');
+    await app.isTold('succeed');
     expect(watch.memory.watchFace).toBe(3);
 
     await app.press('Close', 'MY CREATIONS', 'New watch face', 'WALLPAPERS', 'Wallpaper 3', 'OK');

@@ -54,20 +54,19 @@ flow(
     await app.see(/^Last sync/);
     const watch = await app.until(() => phone.devices.linked);
     await app.press('SETTINGS', 'CAMERA', 'Other camera');
+    await app.until(() => watch.hears('TakePhotoEvent'));
     watch.pressShutter();
     await app.press('OK', 'Close');
-    expect(phone.module<PhotoLibrary>('PhotoLibrary').photos()).toHaveLength(1);
+    await expect.poll(phone.module<PhotoLibrary>('PhotoLibrary').photos).toHaveLength(1);
 
     watch.behave({ handsResult: AutoAdjustTimeResult.SWITCH_TO_MANUAL });
     await app.press('ADVANCED', 'CALIBRATION', 'OK');
     await app.until(() => watch.hand === AdjustMode.MINUTE);
     await app.press('Close', 'NIGHT MODE', 'Green', 'Close');
     await app.press('BUTTON CUSTOMIZATION', /^Upper button/, 'ALARM', 'OK', 'Close');
-    expect([watch.hand, watch.memory.nightMode.mode, watch.memory.watchButtons[0]]).toEqual([
-      AdjustMode.NONE,
-      2,
-      7,
-    ]);
+    await expect
+      .poll(() => [watch.hand, watch.memory.nightMode.mode, watch.memory.watchButtons[0]])
+      .toEqual([AdjustMode.NONE, 2, 7]);
     if (os === 'ios') return;
 
     await app.press('PRESET ANSWERS', 'ADD PRESET ANSWER');

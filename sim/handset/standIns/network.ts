@@ -18,6 +18,8 @@ export const standIn: StandIn = (handset) => {
     isConnected: network.state !== 'off',
     isInternetReachable: true,
   });
+  const asking = <Args extends unknown[], Answer>(work: (...args: Args) => Answer) =>
+    handset.awaiting('service', handset.late(work));
   let known = network.state;
   handset.phone.watch(() => {
     if (known !== network.state) handset.emit('netInfo.networkStatusDidChange', state());
@@ -41,10 +43,10 @@ export const standIn: StandIn = (handset) => {
       return [...this.answer.headers];
     }
     text() {
-      return handset.late(() => this.answer.text())();
+      return asking(() => this.answer.text())();
     }
     async arrayBuffer() {
-      const bytes = await handset.late(() => this.answer.arrayBuffer())();
+      const bytes = await asking(() => this.answer.arrayBuffer())();
       return handset.global.Uint8Array.from(new Uint8Array(bytes)).buffer;
     }
   }
@@ -56,21 +58,19 @@ export const standIn: StandIn = (handset) => {
       super();
     }
 
-    start = handset.late(
-      async (address: string, { method, headers }: Init, body: Uint8Array | null) => {
-        const init = {
-          method,
-          headers,
-          body: body && Buffer.from(body),
-          signal: this.ending.signal,
-        };
-        try {
-          this.response.answer = await network.over(fetch)(address, init);
-        } catch {
-          throw new Error(unreachable[handset.os]);
-        }
-      },
-    );
+    start = asking(async (address: string, { method, headers }: Init, body: Uint8Array | null) => {
+      const init = {
+        method,
+        headers,
+        body: body && Buffer.from(body),
+        signal: this.ending.signal,
+      };
+      try {
+        this.response.answer = await network.over(fetch)(address, init);
+      } catch {
+        throw new Error(unreachable[handset.os]);
+      }
+    });
 
     cancel() {
       this.ending.abort();

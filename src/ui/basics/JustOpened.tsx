@@ -5,4 +5,6 @@ const DOUBLE_PRESS_MS = 300;
 
 /** Lies over a page that has just opened: the second half of a double press was meant for the page before. */
 export const JustOpened = () =>
-  !useIsPast(DOUBLE_PRESS_MS) && <View collapsable={false} style={StyleSheet.absoluteFill} />;
+  !useIsPast(DOUBLE_PRESS_MS) && (
+    <View testID="just opened" collapsable={false} style={StyleSheet.absoluteFill} />
+  );
