@@ -29,6 +29,15 @@ export default defineConfig({
     rolldownOptions: {
       // Expo's core brings its sources, whose declarations of types read like exports.
       shimMissingExports: true,
+      // Left alone, the watch's home is cut into thirty files, one for each piece that another page shares.
+      output: {
+        codeSplitting: {
+          groups: [
+            { name: 'start', tags: ['$initial'], priority: 1 },
+            { name: 'home', test: /MainTabs[\\/]Main\.tsx$/ },
+          ],
+        },
+      },
     },
   },
 });
