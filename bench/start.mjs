@@ -49,7 +49,7 @@ export async function measure({ address, browserPath }) {
     for (let run = 0; run < WARM_UPS + RUNS; run += 1)
       for (const source of Object.keys(times)) {
         // What the page before still writes and reads belongs to none of them.
-        await page.waitForTimeout(1500);
+        await page.waitForTimeout(2000);
         times[source].push(await page.evaluate(untilAnswered, source));
       }
     const measured = Object.values(times).map((all) => all.slice(WARM_UPS));
