@@ -54,13 +54,15 @@ export function HistoryMenu() {
 
   // A list that is told where its months lie measures none of them.
   const places = useMemo(() => {
-    let end = 0;
-    return months.map((month, index) => {
+    const all = [];
+    let offset = 0;
+    for (const [index, month] of months.entries()) {
       const key = keyOf(month);
       const length = heightOfMonth(index === 0, Boolean(opened[key]), lists[key]);
-      end += length;
-      return { index, length, offset: end - length };
-    });
+      all.push({ index, length, offset });
+      offset += length;
+    }
+    return all;
   }, [lists, months, opened]);
 
   function refresh() {
