@@ -1,12 +1,12 @@
 import { createReducer, current } from '@reduxjs/toolkit';
 import { distinct } from '@/app/utils/lists/records';
 import { AppActions } from '../actions/AppActions';
-import { handlersOf } from '../handlers';
+import { handlersOf, once } from '../handlers';
 import type { EbroltState } from '../types/ebrolt';
 import { intakesByMonth } from './intakesByMonth';
 import { firstFieldDiffers } from './sameText';
 
-export const ebroltStart = (): EbroltState => ({
+export const ebroltStart = once((): EbroltState => ({
   deviceInfo: [],
   lastConnectedDevice: {
     isConnect: false,
@@ -38,7 +38,7 @@ export const ebroltStart = (): EbroltState => ({
     brightnessLevel: 1,
     screenTimeout: 5,
   },
-});
+}));
 
 const { merge, reset } = handlersOf(ebroltStart);
 

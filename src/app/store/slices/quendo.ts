@@ -1,14 +1,14 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { distinct } from '@/app/utils/lists/records';
 import { AppActions } from '../actions/AppActions';
-import { handlersOf } from '../handlers';
+import { handlersOf, once } from '../handlers';
 import type { QuendoState } from '../types/quendo';
 
-export const quendoStart = (): QuendoState => ({
+export const quendoStart = once((): QuendoState => ({
   wifiInfo: { ssid: '' },
   deviceInfo: [],
   record: { temperature: 21.2, co2Level: 360, humidity: 55, chargingCount: 1 },
-});
+}));
 
 const { merge } = handlersOf(quendoStart);
 

@@ -1,12 +1,12 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { AppActions } from '../actions/AppActions';
-import { handlersOf } from '../handlers';
+import { handlersOf, once } from '../handlers';
 import type { TarvelState } from '../types/tarvel';
 import { firstFieldDiffers, sameText } from './sameText';
 
 const noMonth: object = { data: [], average: '--', change: '--', weighIns: 0, month: '' };
 
-export const tarvelStart = (): TarvelState => ({
+export const tarvelStart = once((): TarvelState => ({
   wifiInfo: { ssid: '', isModify: false },
   deviceInfo: {},
   userInfo: { scaleRoleInfo: {}, isInvitedUser: false },
@@ -28,7 +28,7 @@ export const tarvelStart = (): TarvelState => ({
   tutorial: { show: 10, lastShownTime: 0 },
   googleFitStatus: { weight: 1, heartRate: 1, isFirstUse: true },
   smartNotificationStatus: { measurement: 1, progress: 1, goal: 1, reminder: 1 },
-});
+}));
 
 const { merge, replace } = handlersOf(tarvelStart);
 
