@@ -64,7 +64,11 @@ test('a Dashel2 has its workouts behind the home page, and the way back', async 
   await drag(avatar, 0, 250);
   await expect.poll(top).toBeGreaterThan(y + 500);
   // Fails while another page lies over it.
-  await app.getByLabel('Workouts').click({ trial: true });
+  const list = app.getByLabel('Workouts');
+  await list.click({ trial: true });
+  await expect(list.getByText('RUNNING').first()).toBeVisible();
+  await list.evaluate((months) => (months.scrollTop = months.scrollHeight));
+  await expect(list.getByText('APRIL 2016')).toBeVisible();
   await drag(avatar, 0, -250);
   await expect.poll(top).toBeCloseTo(y, 0);
 });

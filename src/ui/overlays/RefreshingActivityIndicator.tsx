@@ -22,6 +22,7 @@ export function RefreshingActivityIndicator({
     turn.setValue(0);
     const turning = Animated.loop(
       Animated.timing(turn, {
+        isInteraction: false,
         toValue: 1,
         duration: 1000,
         easing: Easing.linear,

@@ -39,5 +39,6 @@ export const mixin = {
   lightFont: font('Light'),
   mediumFont: font('Medium'),
   regularFont: font('Regular'),
-  animate: (duration = 300) => ({ duration, useNativeDriver: false }),
+  // In a browser no list draws further rows while an "interaction" runs, and a sign may turn for long.
+  animate: (duration = 300) => ({ duration, useNativeDriver: false, isInteraction: false }),
 };

@@ -53,6 +53,10 @@ export class PageDrag {
 
   private settle(): void {
     this.at = this.rest;
-    Animated.spring(this.offset, { toValue: this.rest, useNativeDriver: false }).start();
+    Animated.spring(this.offset, {
+      toValue: this.rest,
+      useNativeDriver: false,
+      isInteraction: false,
+    }).start();
   }
 }

@@ -52,7 +52,12 @@ export class Pull {
     this.isReturning = true;
     this.isFar = false;
     Animated.parallel([
-      Animated.spring(this.offset, { toValue: 0, bounciness: 0, useNativeDriver: false }),
+      Animated.spring(this.offset, {
+        toValue: 0,
+        bounciness: 0,
+        useNativeDriver: false,
+        isInteraction: false,
+      }),
       Animated.timing(this.sign, { ...mixin.animate(), toValue: HIDDEN }),
     ]).start(() => {
       this.isReturning = false;
