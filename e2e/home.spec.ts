@@ -69,7 +69,15 @@ test('a Dashel2 has its workouts behind the home page, and the way back', async 
   await expect(list.getByText('RUNNING').first()).toBeVisible();
   await list.evaluate((months) => (months.scrollTop = months.scrollHeight));
   await expect(list.getByText('APRIL 2016')).toBeVisible();
-  await drag(avatar, 0, -250);
+
+  // By its place: to reach the avatar while it swings out of sight, the driver would scroll what no finger can.
+  const { x, y: listTop, width, height } = (await list.boundingBox())!;
+  const handle = listTop + height;
+  await expect.poll(async () => (await avatar.boundingBox())!.y).toBeGreaterThan(handle - 5);
+  await page.mouse.move(x + width / 2, handle + 20);
+  await page.mouse.down();
+  await page.mouse.move(x + width / 2, handle - 230, { steps: 10 });
+  await page.mouse.up();
   await expect.poll(top).toBeCloseTo(y, 0);
 });
 
