@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { reloadPicture } from '@/app/config/pictures/home';
+import { mixin } from '../theme/mixin';
 
 interface RefreshingActivityIndicatorProps {
   loading?: boolean;
@@ -21,13 +22,7 @@ export function RefreshingActivityIndicator({
     if (!loading) return;
     turn.setValue(0);
     const turning = Animated.loop(
-      Animated.timing(turn, {
-        isInteraction: false,
-        toValue: 1,
-        duration: 1000,
-        easing: Easing.linear,
-        useNativeDriver: false,
-      }),
+      Animated.timing(turn, { ...mixin.animate(1000), toValue: 1, easing: Easing.linear }),
     );
     turning.start();
     return () => turning.stop();
