@@ -1,6 +1,6 @@
 import { test as base, expect, type FrameLocator, type Locator, type Page } from '@playwright/test';
 import { setClock } from '../sim/phone/setClock';
-import { FLOWS_BEGIN } from '../sim/testing/flowTime';
+import { beginTestTime } from '../sim/testing/testTime';
 
 declare global {
   interface Window {
@@ -47,9 +47,8 @@ export const test = base.extend<Fixtures, { simulator: string }>({
     { scope: 'worker' },
   ],
   address: async ({ simulator, context }, provide) => {
-    const ahead = FLOWS_BEGIN - Date.now();
     // The service runs in this process.
-    const setBack = setClock(globalThis, (time) => time + ahead);
+    const { ahead, setBack } = beginTestTime();
     await context.addInitScript(
       `(${String(setClock)})(window, (time) => window.stoppedAt ?? time + ${ahead})`,
     );

@@ -1,11 +1,10 @@
 import { expect, test } from 'vitest';
 import type { HostOS } from '@/platform/phonePort';
 import { Phone } from '../phone/Phone';
-import { setClock } from '../phone/setClock';
 import { sceneNamed } from '../scenes/Scene';
 import type { SimulatedService } from '../service/createService';
-import { FLOWS_BEGIN } from '../testing/flowTime';
 import { startService } from '../testing/service';
+import { beginTestTime } from '../testing/testTime';
 import { App } from './App';
 import type { Build } from './Handset';
 
@@ -34,8 +33,7 @@ export function flow(
 ): void {
   for (const os of platforms)
     test.skipIf(only && only !== os)(`${os}: ${title}`, async ({ onTestFinished }) => {
-      const ahead = FLOWS_BEGIN - Date.now();
-      onTestFinished(setClock(globalThis, (time) => time + ahead));
+      onTestFinished(beginTestTime().setBack);
       const scene = sceneNamed(name);
       const service = await startService();
       service.reset(scene);

@@ -1,16 +1,15 @@
 import { afterEach, beforeEach, vi } from 'vitest';
-import { setClock } from '../phone/setClock';
 import './followWork';
 import { finishWork } from './atRest';
 import { newPhone } from './phone';
+import { beginTestTime } from './testTime';
 
 /** Only a test that fails waits this long for what it needs, and a busy machine fails none. */
 const PATIENCE = 60_000;
 
-// Whenever and wherever they are run, the tests of a file begin on the same afternoon, far from the end of its hour.
+// Wherever they are run, the tests of a file begin at the same hour.
 process.env.TZ = 'UTC';
-const ahead = Date.parse('2026-12-16T14:10:00Z') - Date.now();
-setClock(globalThis, (time) => time + ahead);
+beginTestTime();
 
 const { waitFor, waitUntil } = vi;
 vi.waitFor = (check, how) =>
