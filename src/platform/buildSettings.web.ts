@@ -1,4 +1,12 @@
-import { ask } from './page';
-import type { BuildSettings } from './phonePort';
+import { ask, page } from './page';
+import type { BuildSettings, PhonePort } from './phonePort';
 
-export const buildSettings = (): BuildSettings => ask('host', 'settings');
+const read = new WeakMap<PhonePort, BuildSettings>();
+
+/** They come with the build, so each phone is asked once. */
+export function buildSettings(): BuildSettings {
+  const phone = page();
+  const settings = read.get(phone) ?? ask<BuildSettings>('host', 'settings');
+  read.set(phone, settings);
+  return settings;
+}

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
-import { pickerStyles } from './onboardingStyles';
+import { pickerStyles } from './pickerStyles';
 
 /** Wheels over the band that marks the chosen row. */
 export const WheelBand = ({

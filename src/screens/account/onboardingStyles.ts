@@ -31,7 +31,7 @@ const own = {
 /** The page of the sign-up and what stands on all of its pages. */
 export const ownStyles = StyleSheet.create(own);
 
-const stage3 = {
+export const stage3 = {
   ...own,
   topContainer: { alignItems: 'center', paddingTop: zoom(60), paddingHorizontal: zoom(24) },
   contentContainer: { flex: 1, alignItems: 'center', justifyContent: 'center' },
@@ -54,36 +54,4 @@ export const bottomMainStyles = StyleSheet.create({
   ...own,
   topContainer: { flex: 1, alignItems: 'center', paddingTop: zoom(60) },
   contentContainer: { height: zoom(440), alignItems: 'center' },
-});
-
-const itemStyle = {
-  fontSize: mixin.fontSize(24),
-  fontFamily: themes.fontFamily.Bold,
-  selectedItemColor: themes.color.normalTextColor,
-} as const;
-
-/** Where the page has no room for all of their rows, there are fewer. */
-const wheel = { height: zoom(340), maxHeight: '100%' } as const;
-const wheels = { ...wheel, alignSelf: 'center' } as const;
-
-/** A page with wheels. */
-export const pickerStyles = StyleSheet.create({
-  ...stage3,
-  /** Behind the chosen row. */
-  curtain: {
-    position: 'absolute',
-    top: '50%',
-    left: 0,
-    right: 0,
-    height: zoom(40),
-    marginTop: -zoom(20),
-    backgroundColor: 'rgba(165, 165, 165, 0.2)',
-  },
-  multiPickerContainer: { ...wheels, width: zoom(240) },
-  pickerStyle: { ...wheel, width: zoom(120) },
-  itemStyle,
-  doublePickerContainer: wheels,
-  doublePickerStyle: { ...wheel, width: zoom(120) },
-  threePickerContainer: wheels,
-  unitItemStyle: { ...itemStyle, fontSize: mixin.fontSize(20) },
 });

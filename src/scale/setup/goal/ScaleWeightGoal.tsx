@@ -7,7 +7,7 @@ import { range } from '@/app/utils/lists/ranges';
 import { isMetric } from '@/app/utils/units/systems';
 import { i18n } from '@/i18n/i18n';
 import { storeTarvelExtraProfile } from '@/scale/services/state/writers';
-import { pickerStyles } from '@/screens/account/onboardingStyles';
+import { pickerStyles } from '@/screens/account/pickerStyles';
 import { WheelBand } from '@/screens/account/WheelBand';
 import { cacheProfileAction } from '@/services/account/profile/profileActions';
 import { registerProfileAction } from '@/services/account/profile/registerProfileAction';

@@ -1,6 +1,6 @@
 import { i18n } from '@/i18n/i18n';
 import { MultiPicker, Picker, themes } from '@/ui';
-import { pickerStyles } from '../onboardingStyles';
+import { pickerStyles } from '../pickerStyles';
 import { WheelBand } from '../WheelBand';
 
 export interface WheelItem<Value> {

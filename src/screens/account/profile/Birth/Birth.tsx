@@ -7,7 +7,7 @@ import { i18n } from '@/i18n/i18n';
 import { useDateOrder } from '@/screens/shared/useDateOrder';
 import { cacheProfileAction } from '@/services/account/profile/profileActions';
 import { DatePicker, mixin, themes } from '@/ui';
-import { pickerStyles } from '../../onboardingStyles';
+import { pickerStyles } from '../../pickerStyles';
 import { SignUpProgress } from '../SignUpProgress';
 import { StagePage } from '../../StagePage';
 import { useEditing } from '../../wheels/useEditing';

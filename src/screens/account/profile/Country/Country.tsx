@@ -8,7 +8,7 @@ import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { cacheProfileAction } from '@/services/account/profile/profileActions';
 import { mixin, Picker } from '@/ui';
-import { pickerStyles } from '../../onboardingStyles';
+import { pickerStyles } from '../../pickerStyles';
 import { SignUpProgress } from '../SignUpProgress';
 import { StagePage } from '../../StagePage';
 import { useEditing } from '../../wheels/useEditing';
