@@ -75,7 +75,7 @@ test('the first user signs up, sets a scale up and shows an invitation', async (
   await type('Password', 'secret1');
   await press('OK', 'SET YOUR GOALS', 'WEIGHT LOSS', 'OK', FIRST, 'Select Wi-Fi network');
   await press('Atelier');
-  await expect(app.getByText('Lindenweg 12 5G')).toHaveCount(0);
+  await expect(app.getByText(/^(Lindenweg 12 5G|.*hidden.*)$/)).toHaveCount(0);
   await type('Enter the network key', 'north-light');
   await press('OK');
   await register('Tarvel#47:21');

@@ -2,6 +2,9 @@ import { accessPoints, home, homeOn5GHz } from '../../devices/scale/networks';
 import { keptRecord } from '../jsonFile';
 import type { Phone, PhoneModule } from '../Phone';
 
+/** A neighbour's network that doesn't tell its name. */
+const hidden = { SSID: '(hidden SSID)', frequency: 2422, level: -70 };
+
 const connections = { '2.4 GHz': home, '5 GHz': homeOn5GHz, unreadable: undefined };
 
 export type WifiConnection = keyof typeof connections;
@@ -28,7 +31,10 @@ function create(phone: Phone) {
 
   return {
     getCurrentWifiSSID: () => readable().SSID,
-    loadWifiList: onAndroid(() => readable() && accessPoints.map(({ key: _, ...seen }) => seen)),
+    loadWifiList: onAndroid(() => {
+      readable();
+      return [hidden, ...accessPoints.map(({ key: _, ...seen }) => seen)];
+    }),
     getFrequency: onAndroid(() => joined()?.frequency ?? -1),
 
     // For the panel and tests.

@@ -9,9 +9,12 @@ import { useGoOn } from '../useGoOn';
 import { BAND_LIMIT, isEntered, useWifiEnd, useWifiKey } from './useWifiEntry';
 import { WifiPasswordField } from './WifiForm';
 
+/** What the phone says of a network that doesn't tell its name. */
+const NAMELESS = '(hidden SSID)';
+
 const offered = (seen: WifiNetwork[]) =>
   seen
-    .filter(({ frequency }) => frequency < BAND_LIMIT)
+    .filter(({ SSID, frequency }) => frequency < BAND_LIMIT && SSID !== NAMELESS)
     .sort((one, other) => other.level - one.level)
     .map(({ SSID }) => SSID);
 
