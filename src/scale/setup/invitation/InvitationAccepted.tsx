@@ -27,7 +27,7 @@ export function InvitationAcceptedPage() {
 
   function confirm() {
     void AppConfig.SwtichToIoTDevices();
-    dispatch(storeTarvelUserInfo({ isInvitedUser: true, invitationToken: code }));
+    dispatch(storeTarvelUserInfo({ isInvitedUser: true, invitationToken: code || undefined }));
     goOn(isSignedIn ? 'SetupByRole' : 'Register');
   }
 

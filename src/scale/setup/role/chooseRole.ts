@@ -26,7 +26,9 @@ export const chooseRole =
   (role: Role): StoreOperation =>
   (dispatch, getState) => {
     const { isInvitedUser, invitationToken } = getState().iot.tarvel.userInfo;
-    if (isInvitedUser) dispatch(acceptInvitationAction(invitationToken)).catch(() => {});
+    // An accepted invitation has left the empty text. Who comes back to the choice is still invited.
+    if (isInvitedUser && invitationToken !== '')
+      dispatch(acceptInvitationAction(invitationToken)).catch(() => {});
     const isAdmin = role === 'master' && !isInvitedUser;
     // The app may have ended in the middle of a change of the network.
     dispatch(storeTarvelWifiInfo({ isModify: false }));
