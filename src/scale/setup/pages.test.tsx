@@ -5,7 +5,7 @@ import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { readScreen } from '@/app/navigation/laterScreen';
-import { navigateAction } from '@/app/navigation/navigationActions';
+import { navigateAction, resetAction } from '@/app/navigation/navigationActions';
 import { NavigationHelper } from '@/app/navigation/NavigationHelper';
 import type { RouteMap } from '@/app/navigation/RouteMap';
 import { AppActions } from '@/app/store/actions/AppActions';
@@ -65,6 +65,8 @@ async function start(scene: string, os: HostOS = 'android') {
     phone,
     scale: () => app.getState().iot.tarvel,
     back: () => act(() => stack.goBack()),
+    begin: (name: string) => act(() => app.dispatch(resetAction(name))),
+    pages: () => stack.getRootState()?.routes.map(({ name }) => name),
     open: (name: string, params?: object) =>
       act(() => app.dispatch(navigateAction(name, { params }))),
     isAt: (name: string) =>
@@ -166,11 +168,13 @@ test.each([
   async (code, isModify, mac) => {
     const app = await start('scale');
     app.dispatch(AppActions.tarvelWifiInfo({ isModify }));
+    if (!isModify) app.begin('SetupByRole');
     app.open('ScaleDeviceConnectFailed', { type: code });
     await screen.findByRole('button', { name: 'Contact us' });
     expect(screen.queryAllByRole('button', { name: 'Try again' })).toHaveLength(code && 1);
     await press('Close');
     await app.isAt('IoTMain');
+    expect(app.pages()).toEqual(['IoTMain']);
     expect(app.scale().deviceInfo.macAddress).toBe(mac);
     expect(app.scale()).toMatchObject({
       wifiInfo: { isModify: false },
@@ -207,6 +211,20 @@ test('a role waits for a gender, and for an alias that the service has taken', a
     extraProfile: { pseudonym: 'MIRA' },
     userInfo: { isAdmin: true },
   });
+});
+
+test('an invitation that was accepted still holds at the next press', async () => {
+  const app = await start('no scale yet');
+  app.dispatch(AppActions.tarvelExtraProfile({ pseudonym: 'MIRA' }));
+  app.dispatch(AppActions.tarvelUserInfo({ isInvitedUser: true, invitationToken: 'A1B2' }));
+  app.open('SetupByRole');
+  for (let presses = 0; presses < 2; presses += 1) {
+    await press(i18n.t('setupRoleHint2'));
+    await app.isAt('ScalePairingHint');
+    await vi.waitFor(() => expect(app.scale().userInfo.invitationToken).toBe(''));
+    app.back();
+  }
+  expect(app.scale().userInfo.isInvitedUser).toBe(true);
 });
 
 test('another unit takes the goal and the measures along, there and back', () => {

@@ -8,6 +8,7 @@ import { IOT_DEVICES } from '@/app/config/categories';
 import {
   navigateAction,
   navigationActionBasedOnPlatform,
+  resetAction,
 } from '@/app/navigation/navigationActions';
 import type { AppDispatch, StoreOperation } from '@/app/store/types/RootState';
 import { selectDeviceCategory } from '@/device/pairing/selectDeviceCategory';
@@ -55,12 +56,15 @@ const forgetSlot: StoreOperation = (dispatch, getState) => {
 const giveUp: StoreOperation = (dispatch, getState) => {
   const { local, iot } = getState();
   if (local.deviceCategory !== IOT_DEVICES) dispatch(selectDeviceCategory(IOT_DEVICES));
-  if (iot.tarvel.wifiInfo.isModify) dispatch(storeTarvelWifiInfo({ isModify: false }));
-  else {
-    dispatch(storeTarvelUserInfo({ isAdmin: false, isInvitedUser: false, invitationToken: '' }));
-    dispatch(clearTarvelInfos());
+  if (iot.tarvel.wifiInfo.isModify) {
+    dispatch(storeTarvelWifiInfo({ isModify: false }));
+    dispatch(navigateAction('IoTMain'));
+    return;
   }
-  dispatch(navigateAction('IoTMain'));
+  dispatch(storeTarvelUserInfo({ isAdmin: false, isInvitedUser: false, invitationToken: '' }));
+  dispatch(clearTarvelInfos());
+  // The home may be new here: the way back from it would lead to this page.
+  dispatch(resetAction('IoTMain'));
 };
 
 const contactUs = () => void openOutside(`${buildSettings().supportSite}/hc/en-us/requests/new`);
