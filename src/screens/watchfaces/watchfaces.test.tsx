@@ -110,11 +110,15 @@ test('a transfer holds the screen and the back key, and gives both back when the
   expect(route()).toBe('Main');
 });
 
-test("a watch whose faces can't be read leads back to the hub", async () => {
+test("a watch whose faces can't be read leads back to the hub, and a silent one can be left", async () => {
   const watch = await open('watch');
   watch.nextCall('fails', 'getCurrentList');
   await press('MY CREATIONS');
   await screen.findByText('failed');
+  await waitFor(() => expect(route()).toBe('Main'));
+
+  watch.nextCall('never answers', 'getCurrentList');
+  await press('MY CREATIONS', 'Close');
   await waitFor(() => expect(route()).toBe('Main'));
 });
 

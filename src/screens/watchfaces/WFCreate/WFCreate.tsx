@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
 import { navigateAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
@@ -18,7 +18,7 @@ import { useSavedDesigns } from './useSavedDesigns';
 
 const SNACKBAR_MS = 8000;
 
-/** The designs on the phone and the faces on the watch. Nothing is drawn until the watch's record is open. */
+/** The designs on the phone and the faces on the watch. They wait until the watch's record is open. */
 export function WFCreate() {
   const { deviceType = '' } = useParams<{ deviceType: string }>();
   const store = useStore<RootState>();
@@ -26,17 +26,31 @@ export function WFCreate() {
   const [isBleInited, setIsBleInited] = useState(false);
 
   const open = useEffectEvent(() =>
-    openRepository({ type: deviceType, name: store.getState().local.device.name }).then(
-      () => setIsBleInited(true),
-      () => {
-        Toast.show(i18n.t('setupFail'));
-        goBack();
-      },
-    ),
+    openRepository({ type: deviceType, name: store.getState().local.device.name }),
   );
-  useEffect(() => void open(), []);
+  const giveUp = useEffectEvent(() => {
+    Toast.show(i18n.t('setupFail'));
+    goBack();
+  });
+  useEffect(() => {
+    let isLeft = false;
+    open().then(
+      () => setIsBleInited(true),
+      () => !isLeft && giveUp(),
+    );
+    return () => {
+      isLeft = true;
+    };
+  }, []);
 
-  return isBleInited && <Creations deviceType={deviceType} />;
+  if (isBleInited) return <Creations deviceType={deviceType} />;
+  // A watch may take its time, or never answer.
+  return (
+    <SafeAreaView style={globalStyles.container}>
+      <WatchFacePageHeader onPress={goBack} />
+      <ActivityIndicator size="large" color={themes.color.red} style={styles.waiting} />
+    </SafeAreaView>
+  );
 }
 
 function Creations({ deviceType }: { deviceType: string }) {
@@ -114,6 +128,7 @@ const Title = ({ lines: [light, ...bold] }: { lines: readonly string[] }) => (
 
 const { zoom } = mixin;
 const styles = StyleSheet.create({
+  waiting: { flex: 1 },
   content: { flex: 1, justifyContent: 'space-evenly', userSelect: 'none' },
   add: { alignSelf: 'center' },
   title: {
