@@ -73,9 +73,12 @@ test('a design is dragged onto a Corvik3, which shows what the preview did', asy
   ] as const) {
     await grab(design);
     await page.mouse.move(x + 150, to, { steps: 5 });
-    await expect(app.getByRole('alertdialog').locator('img')).toBeVisible();
+    const copy = app.getByRole('alertdialog').locator('img');
+    await expect(copy).toBeVisible();
+    const { y: top, height } = (await copy.boundingBox())!;
+    expect(top + height / 2).toBeCloseTo(to, 0);
     await page.mouse.up();
-    await expect(app.getByRole('alertdialog').locator('img')).toBeHidden();
+    await expect(copy).toBeHidden();
     await expect(app.getByText(/^Do you want to send/)).toHaveCount(Number(asks));
   }
   await hurried(page, async () => {

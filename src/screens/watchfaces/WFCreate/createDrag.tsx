@@ -5,7 +5,6 @@ import {
   type PanResponderGestureState,
   type View,
 } from 'react-native';
-import { getGSXY } from '@/app/utils/drawing/getGSXY';
 import { alertOperations } from '@/ui/alerts/alertState';
 import { measureComponent } from '@/ui/measureComponent';
 import { ITEM_DIAMETER, Thumbnail } from './WatchfaceItem';
@@ -30,10 +29,9 @@ export function createDrag() {
   let held: Held | undefined;
   let dropTop = Promise.resolve(Infinity);
 
-  function follow(gesture: PanResponderGestureState) {
-    const [x, y] = getGSXY(gesture);
-    place.setValue({ x: x - RADIUS, y: y - RADIUS });
-  }
+  // The layer fills the window, as the page does: a place on the one is a place on the other.
+  const follow = ({ moveX, moveY }: PanResponderGestureState) =>
+    place.setValue({ x: moveX - RADIUS, y: moveY - RADIUS });
   function end() {
     alertOperations.closeAlert();
     held?.setIsDragged(false);
