@@ -122,7 +122,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: themes.color.white,
   },
-  close: { position: 'absolute', top: mixin.zoom(16), left: mixin.zoom(20) },
+  // Level with what a page lays over the other corner.
+  close: { position: 'absolute', top: 70 - mixin.zoom(16), left: mixin.zoom(16) },
   button: { padding: 20 },
   refresh: { ...mixin.lightFont(22), lineHeight: mixin.fontSize(28) },
 });

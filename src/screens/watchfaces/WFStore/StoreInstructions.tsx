@@ -114,15 +114,14 @@ export function StoreInstructions({ onClose, showCloseButton }: StoreInstruction
 /** The pager's dots lie in the room that the pages leave below them. */
 const DOTS_HEIGHT = 32;
 
-const { fontFamily } = themes;
 const styles = StyleSheet.create({
   header: { top: 10 },
   pager: { marginTop: 75, marginBottom: 135 - DOTS_HEIGHT },
   page: { paddingHorizontal: mixin.zoom(36), paddingBottom: 20 },
   body: { ...mixin.regularFont(15), lineHeight: mixin.zoom(20), marginTop: 12 },
-  title: { fontFamily: fontFamily.Bold, marginTop: 16 },
+  title: { ...themes.face.Bold, marginTop: 16 },
   italic: { fontStyle: 'italic', letterSpacing: 0.5, marginTop: 5 },
   point: { marginLeft: 16, marginTop: 8 },
-  bold: { fontFamily: fontFamily.Bold },
+  bold: themes.face.Bold,
   link: { color: themes.color.blue, textDecorationLine: 'underline' },
 });
