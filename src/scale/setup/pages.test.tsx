@@ -21,7 +21,8 @@ import { startService } from '../../../sim/testing/service';
 import { turned } from './goal/goalEntry';
 import { IoTRouteConfig } from './IoTRouteConfig';
 
-const ofSetup = /Wifi|^Manual|^Setup|^Input|^Scale(Pairing|Permissions|Scan|DeviceConnect)/;
+const ofSetup =
+  /Wifi|^Manual|^Setup|^Input|^Scale(WeightGoal|Pairing|Permissions|Scan|DeviceConnect)/;
 const Home = () => null;
 const routes: RouteMap = {
   IoTMain: { screen: Home },
@@ -225,6 +226,16 @@ test('an invitation that was accepted still holds at the next press', async () =
     app.back();
   }
   expect(app.scale().userInfo.isInvitedUser).toBe(true);
+});
+
+test("a goal in pounds has the app and the scale's profile in pounds", async () => {
+  const app = await start('no scale yet');
+  app.open('ScaleWeightGoal');
+  fireEvent.keyDown(await screen.findByLabelText('Units'), { key: 'ArrowDown' });
+  await press('OK');
+  await app.isAt('SetupByRole');
+  const { unit, profile } = app.getState().local;
+  expect([unit, profile.heightUnit, profile.weightUnit]).toEqual(Array(3).fill('IMPERIAL'));
 });
 
 test('another unit takes the goal and the measures along, there and back', () => {

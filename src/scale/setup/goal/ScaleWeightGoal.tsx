@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { IMPERIAL, METRIC, type MeasurementSystem } from '@/app/config/measurement';
 import { navigateAction } from '@/app/navigation/navigationActions';
+import { AppActions } from '@/app/store/actions/AppActions';
 import type { AppDispatch, RootState, StoreOperation } from '@/app/store/types/RootState';
 import { range } from '@/app/utils/lists/ranges';
 import { isMetric } from '@/app/utils/units/systems';
@@ -24,6 +25,8 @@ const send =
   (dispatch) => {
     LoadingActivityIndicator.show(PATIENCE_MS);
     dispatch(cacheProfileAction({ weight, weightUnit: unit, height, heightUnit: unit }));
+    // The app's own unit follows the one that was chosen last, or the scale would be set up in the other.
+    dispatch(AppActions.cacheUnit(unit));
     dispatch(storeTarvelExtraProfile({ goalWeight: goal / 10, goalWeightUnit: unit }));
     const done = (isSaved: boolean) => {
       LoadingActivityIndicator.hide();
