@@ -58,7 +58,8 @@ export function WFWidgets() {
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center' },
   list: { width: '94%' },
-  rows: { flexGrow: 1, justifyContent: 'center' },
+  // A long label reaches beyond its button, and the list cuts at its edge.
+  rows: { flexGrow: 1, justifyContent: 'center', paddingLeft: mixin.zoom(7) },
   row: { flexDirection: 'row', alignItems: 'flex-start' },
   buttons: { marginVertical: mixin.zoom(10) },
 });
