@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { appEvents } from '@/app/events/appEvents';
 import { navigateAction } from '@/app/navigation/navigationActions';
@@ -9,6 +9,7 @@ import { SetupPage } from '@/scale/setup/SetupPage';
 import { useClose } from '@/screens/shared/useClose';
 import { useParams } from '@/screens/shared/useParams';
 import { mixin, NavigationButtons, themes } from '@/ui';
+import { CentredText } from '@/ui/basics/CentredText';
 import { useAlone } from '../useAlone';
 import { Badge, LARGE, type BadgeLook } from './MemberCircle';
 import { handOver, leaveScale, leaveTopics, type ScaleMemberEntry } from './membership';
@@ -55,7 +56,7 @@ export function DeleteMaster() {
 
   return (
     <SetupPage
-      title={`${i18n.t('changeMasterMsg1')}\n${i18n.t('changeMasterMsg2')}`}
+      title={`${i18n.t('changeMasterMsg1')} ${i18n.t('changeMasterMsg2')}`}
       buttons={<NavigationButtons cancel confirm={!!heir} onCancel={close} onOK={onOKPressed} />}
     >
       <Slots
@@ -67,7 +68,7 @@ export function DeleteMaster() {
             : () => setHeir(member === heir ? undefined : member)
         }
       />
-      <Text style={styles.question}>{heir && i18n.t('removeProfileAlert')}</Text>
+      <CentredText style={styles.question}>{heir && i18n.t('removeProfileAlert')}</CentredText>
     </SetupPage>
   );
 }
@@ -80,6 +81,5 @@ const styles = StyleSheet.create({
     ...mixin.regularFont(18),
     lineHeight: zoom(24),
     minHeight: zoom(72),
-    textAlign: 'center',
   },
 });
