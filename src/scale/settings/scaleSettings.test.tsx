@@ -236,6 +236,14 @@ test('units reach app and scale, and a switch that the service refuses goes back
   await until(() => expect([topics(), atService()?.sound]).toEqual([['tarvel'], true]));
 });
 
+test("unknown weigh-ins that can't be read aren't shown as none", async () => {
+  await open('scale');
+  refuse('/measurements/up-to');
+  await press('ADVANCED SETTINGS', 'Assign weight-ins');
+  const count = (await find('Weigh-ins')).nextSibling?.textContent;
+  expect(count).toBe('--');
+});
+
 test('whoever leaves the first offer of Google Fit has declined', async () => {
   await open('scale');
   act(() => {

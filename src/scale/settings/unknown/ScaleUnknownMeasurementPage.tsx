@@ -3,9 +3,10 @@ import { ActivityIndicator, FlatList, StyleSheet, Text, View } from 'react-nativ
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
-import { weightWord } from '@/scale/dashboard/figures';
+import { NONE, weightWord } from '@/scale/dashboard/figures';
 import { scaleImages } from '@/scale/dashboard/scaleImages';
 import { useUnits } from '@/scale/dashboard/useUnits';
+import { ValueLabel } from '@/scale/dashboard/ValueLabel';
 import { BackAndOn, Line } from '@/scale/setup/SetupPage';
 import { globalStyles, mixin, SafeAreaView, textStyles, themes, Touchable } from '@/ui';
 import { Badge } from '../members/MemberCircle';
@@ -36,6 +37,17 @@ export function ScaleUnknownMeasurementPage() {
           <FlatList
             data={list}
             extraData={ticked}
+            contentContainerStyle={!list?.length && styles.empty}
+            ListEmptyComponent={
+              isLoading ? null : (
+                <ValueLabel
+                  title={i18n.t('WEIGHINS')}
+                  titleStyle={styles.caption}
+                  value={list ? list.length : NONE}
+                  decimalPlace={0}
+                />
+              )
+            }
             renderItem={({ item }) => (
               <UnknownMeasurementCell
                 weighIn={item}
@@ -73,6 +85,8 @@ const styles = StyleSheet.create({
   title: { ...textStyles.titleNoBorder, lineHeight: zoom(22), flex: 1, textAlign: 'left' },
   stranger: { width: 45, height: 45 },
   list: { flex: 1, backgroundColor: '#e3e3e3' },
+  empty: { flexGrow: 1, justifyContent: 'center' },
+  caption: { color: themes.color.normalTextColor },
   panel: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -14,14 +14,13 @@ import { unitsOf } from '@/scale/services/state/measurements';
 
 const MOST = 100;
 
-/** The newest first; none when the read fails. */
+/** The newest first; no list when the read fails. */
 const fetchUnknownMeasurements = () =>
   aboutScale(async (_, { accountId, mac }, getState) => {
     const { weight } = unitsOf(getState());
-    const days = bodyOf(
-      await getLastUnknownMeasurements(accountId, mac, MOST, today(), weight),
-    )?.data;
-    return Array.isArray(days) ? days.flatMap((day) => day.measurements ?? []).reverse() : [];
+    const read = bodyOf(await getLastUnknownMeasurements(accountId, mac, MOST, today(), weight));
+    const days = Array.isArray(read?.data) ? read.data : [];
+    return read && days.flatMap((day) => day.measurements ?? []).reverse();
   });
 
 type Change = typeof takeAnUnknownMeasurement;
@@ -32,13 +31,13 @@ const sendForEach = (change: Change, ids: string[]) =>
 /** The current scale's weigh-ins of nobody. How a change went shows in the list, which is read again after it. */
 export function useUnknownMeasurements() {
   const dispatch = useDispatch<AppDispatch>();
-  const [list, setList] = useState<ScaleMeasurementRecord[]>([]);
+  const [list, setList] = useState<ScaleMeasurementRecord[]>();
   const [ticked, setTicked] = useState<string[]>([]);
   const [isLoading, setIsLoading] = useState(true);
 
   const updateUnknownList = useCallback(
     () =>
-      dispatch(fetchUnknownMeasurements()).then((read = []) => {
+      dispatch(fetchUnknownMeasurements()).then((read) => {
         setList(read);
         setTicked([]);
         setIsLoading(false);
