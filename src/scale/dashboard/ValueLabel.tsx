@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import type { Picture } from '@/app/config/pictures/picture';
 import { Icon, mixin, themes, type IconName } from '@/ui';
-import { NONE } from './figures';
+import { apart } from './figures';
 import { scaleColors } from './scaleColors';
 
 export interface ValueLabelProps {
@@ -30,6 +30,9 @@ export interface ValueLabelProps {
   unit?: string;
   unitTextStyle?: StyleProp<TextStyle>;
 }
+
+/** What rounds to nothing has no sign. */
+const fixed = (value: number, digits: number) => value.toFixed(digits).replace(/^-(?=[0.]*$)/, '');
 
 /** A figure with its unit, and with a title above or a sign before it. */
 export function ValueLabel(props: ValueLabelProps) {
@@ -59,11 +62,11 @@ export function ValueLabel(props: ValueLabelProps) {
           style={[
             styles.figure,
             { fontSize: textSize, lineHeight: 1.2 * textSize },
-            value === NONE && styles.none,
+            apart(value),
             props.valueStyle,
           ]}
         >
-          {typeof value === 'number' ? value.toFixed(decimalPlace) : value}
+          {typeof value === 'number' ? fixed(value, decimalPlace) : value}
         </Text>
         {!!unit && (
           <Text
@@ -98,7 +101,5 @@ const styles = StyleSheet.create({
   image: { width: 25, height: 25 },
   icon: { marginLeft: mixin.zoom(-10), left: mixin.zoom(2) },
   figure,
-  /** The face would join the two hyphens to a dash. */
-  none: { letterSpacing: 1 },
   unit: { ...figure, marginLeft: 1 },
 });

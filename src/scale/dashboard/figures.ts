@@ -9,6 +9,9 @@ export const NONE = '--';
 
 export type Figure = number | typeof NONE;
 
+/** The face would join the two hyphens to a dash. */
+export const apart = (shown: unknown) => shown === NONE && { letterSpacing: 1 };
+
 export const figure = (value: unknown): Figure =>
   typeof value === 'number' && Number.isFinite(value) ? value : NONE;
 

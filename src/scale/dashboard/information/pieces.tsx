@@ -64,11 +64,14 @@ export function HeadingBox({
       style={[styles.box, { height }, style]}
       onLayout={onLayout}
     >
-      {lines.map((line, at) => (
-        <Text key={at} style={[styles.heading, { fontSize }]}>
-          {line || ' '}
-        </Text>
-      ))}
+      {lines.map(
+        (line, at) =>
+          !!line && (
+            <Text key={at} style={[styles.heading, { fontSize }]}>
+              {line}
+            </Text>
+          ),
+      )}
     </GradientView>
   );
 }

@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { loginPictures } from '@/app/config/pictures/login';
 import type { RootState } from '@/app/store/types/RootState';
 import { themes } from '@/ui/theme/themes';
-import { NONE } from '../figures';
+import { apart, NONE } from '../figures';
 
 interface PersonProps {
   avatarSize: number;
@@ -17,6 +17,7 @@ interface PersonProps {
 export function Person({ avatarSize, nameSize, nameless = NONE }: PersonProps) {
   const avatar = useSelector(({ local }: RootState) => local.profile.avatar);
   const pseudonym = useSelector(({ iot }: RootState) => iot.tarvel.extraProfile.pseudonym);
+  const name = pseudonym || nameless;
   return (
     <>
       <Image
@@ -25,9 +26,12 @@ export function Person({ avatarSize, nameSize, nameless = NONE }: PersonProps) {
       />
       <Text
         numberOfLines={1}
-        style={{ ...themes.face.Light, fontSize: nameSize, lineHeight: 1.2 * nameSize }}
+        style={[
+          { ...themes.face.Light, fontSize: nameSize, lineHeight: 1.2 * nameSize },
+          apart(name),
+        ]}
       >
-        {pseudonym || nameless}
+        {name}
       </Text>
     </>
   );
