@@ -9,7 +9,7 @@ import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { GradientView, mixin, screenStyles, themes, Touchable } from '@/ui';
 import { fittingSize } from '@/ui/theme/fittingSize';
-import { cut, figure, monthName, NONE, signed, weightWord } from '../figures';
+import { apart, cut, figure, monthName, NONE, signed, weightWord } from '../figures';
 import { Person } from '../parts/Person';
 import { scaleColors } from '../scaleColors';
 import { ScaleHeaderBar } from '../parts/ScaleHeaderBar';
@@ -70,8 +70,11 @@ export function ScaleGoalScreen() {
   const unit = weightWord(weightUnit);
   const size = width / 3;
   const between = height - 2 * size;
-  const side = between > width ? 0.9 * width : between;
+  const radius = (between > width ? 0.9 * width : between) / 2.2;
+  // On a low screen the gauge has less room than its texts want.
+  const fit = Math.min(1, radius / zoom(70));
   const mark = { width: width / 10, height: width / 10 };
+  const newest = weighIn ? newestDate(weighIn.datetime) : NONE;
   const started = initial ? startDate(initial.datetime) : NONE;
   // It stands low in its circle, where that is narrow.
   const startedSize = fittingSize(started, fontSize(12), 0.6 * size);
@@ -90,14 +93,20 @@ export function ScaleGoalScreen() {
               progressCircle
               imageUri={scaleImages.circleBackground}
               rate={gaugeRate(trend?.progress ?? 0)}
-              radius={side / 2.2}
+              radius={radius}
               strokeWidth={Math.ceil((height * 0.2) / 7)}
               insideComponents={
                 <>
-                  <Person avatarSize={zoom(35)} nameSize={zoom(20)} nameless="" />
-                  <ValueLabel value={cut(weighIn?.weight)} unit={unit} textSize={fontSize(35)} />
-                  <Text style={styles.newestDate}>
-                    {weighIn ? newestDate(weighIn.datetime) : NONE}
+                  <Person avatarSize={fit * zoom(35)} nameSize={fit * zoom(20)} nameless="" />
+                  <ValueLabel
+                    value={cut(weighIn?.weight)}
+                    unit={unit}
+                    textSize={fit * fontSize(35)}
+                  />
+                  <Text
+                    style={[styles.newestDate, { fontSize: fit * fontSize(13) }, apart(newest)]}
+                  >
+                    {newest}
                   </Text>
                 </>
               }
@@ -107,7 +116,9 @@ export function ScaleGoalScreen() {
             <GoalCircle picture={pictures.red} size={size}>
               <Image source={pictures.checkered} style={mark} />
               {value(figure(initial?.weight))}
-              <Text style={[styles.startDate, { fontSize: startedSize }]}>{started}</Text>
+              <Text style={[styles.startDate, { fontSize: startedSize }, apart(started)]}>
+                {started}
+              </Text>
             </GoalCircle>
             <GoalCircle picture={pictures.goal} size={size}>
               <Image source={scaleImages.tabBarGoal} style={mark} />

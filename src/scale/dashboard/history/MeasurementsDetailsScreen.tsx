@@ -32,7 +32,12 @@ import { Slides, type Entry } from './Slides';
 
 const { zoom } = mixin;
 const STROKE = zoom(12);
+const RADIUS = 0.15 * screenStyles.height;
 const SMALL_RADIUS = screenStyles.width / 8;
+const CIRCLES = 4 * (SMALL_RADIUS + zoom(2));
+
+/** On a low screen the ring leaves the six circles their room. */
+const roomFor = (height: number) => (height - CIRCLES - zoom(20)) / 2 - STROKE;
 
 const readEntries = (month: string, blocks: boolean) =>
   inSession(async (_, getState) => {
@@ -51,9 +56,7 @@ interface SlideProps {
 }
 
 const Slide = memo(function Slide({ entry, units, height }: SlideProps) {
-  // On a low screen the ring leaves the six circles their room.
-  const room = (height - 4 * (SMALL_RADIUS + zoom(2)) - zoom(20)) / 2 - STROKE;
-  const radius = Math.min(0.15 * screenStyles.height, room);
+  const radius = Math.min(RADIUS, roomFor(height));
   const small = [styles.date, { fontSize: Math.max(10, radius / 8) }];
   return (
     <View testID="slide" style={styles.slide}>
@@ -93,6 +96,7 @@ function Details({ opened, units }: { opened: ScaleMeasurementRecord; units: Sca
   const [slides] = useState(() => new Slides(opened, (...what) => dispatch(readEntries(...what))));
   const { entries, index, date } = useSyncExternalStore(slides.shown.watch, slides.shown.get);
   const { height, onLayout } = useSize();
+  const isLow = height > 0 && roomFor(height) < RADIUS;
   const month = wallMonth(opened);
   useEffect(() => {
     const stored = dispatch(
@@ -114,7 +118,7 @@ function Details({ opened, units }: { opened: ScaleMeasurementRecord; units: Sca
               count={entries.length}
               index={index}
               dots={false}
-              arrows={arrows}
+              arrows={isLow ? arrowsAtRing : arrows}
               onChange={(to) => void slides.turnTo(to)}
               renderPage={(at) =>
                 entries[at] && (
@@ -150,6 +154,8 @@ export function MeasurementsDetailsScreen() {
 }
 
 const arrows = swiperArrows(scaleColors.mint);
+/** In the middle of a low screen they would lie on the circles. */
+const arrowsAtRing = swiperArrows(scaleColors.mint, CIRCLES);
 
 const styles = StyleSheet.create({
   card: { marginBottom: 0 },
