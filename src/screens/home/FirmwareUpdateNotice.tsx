@@ -4,7 +4,7 @@ import type { RootState } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { halvoVersion } from '@/services/firmware/families/lettered';
 import { NavigationButtons, SafeAreaView } from '@/ui';
-import { BulletLine } from '@/ui/basics/BulletLine';
+import { NumberedLine } from '@/ui/basics/NumberedLine';
 import { mixin } from '@/ui/theme/mixin';
 import { themes } from '@/ui/theme/themes';
 
@@ -22,15 +22,7 @@ function installedIn(firmware: unknown): { version: string; build: number } {
   return { version: main.toFixed(1), build: Math.round(10 * build) };
 }
 
-/** The texts bring their numbers. */
-function Step({ text }: { text: string }) {
-  const [, number = '', words] = /^(\d\.)?\s*(.*)$/s.exec(text) ?? [];
-  return (
-    <BulletLine bullet={number} style={styles.text}>
-      {words}
-    </BulletLine>
-  );
-}
+const Step = ({ text }: { text: string }) => <NumberedLine text={text} style={styles.text} />;
 
 /** What the owner of a Halvo has to know before version 2.0. */
 export function FirmwareUpdateNotice({ info, onConfirm, onCancel }: FirmwareUpdateNoticeProps) {

@@ -13,6 +13,6 @@ export const BulletLine = ({ bullet = '•', style, children }: BulletLineProps)
     <Text aria-hidden style={style}>
       {bullet}
     </Text>
-    <Text style={[style, { flex: 1 }]}>{children}</Text>
+    <Text style={[style, { flexShrink: 1 }]}>{children}</Text>
   </View>
 );

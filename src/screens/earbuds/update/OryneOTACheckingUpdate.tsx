@@ -5,6 +5,7 @@ import { i18n } from '@/i18n/i18n';
 import { useClose } from '@/screens/shared/useClose';
 import { CheckingState, OryneOtaManager } from '@/services/earbuds/OryneOtaManager';
 import { NavigationButtons, Touchable } from '@/ui';
+import { CentredText } from '@/ui/basics/CentredText';
 import { Busy, StepPage, stepStyles, TryAgain } from './StepPage';
 import { leaveUpdate, open, useOutcome } from './steps';
 
@@ -45,7 +46,7 @@ export function OryneOTACheckingUpdate() {
         </>
       }
     >
-      <Text style={stepStyles.text}>{below}</Text>
+      <CentredText style={stepStyles.text}>{below}</CentredText>
       {link !== undefined && (
         <Touchable hitSlop={12} onPress={() => open('OryneOTAMacFlow')}>
           <Text style={[stepStyles.text, stepStyles.link]}>{link}</Text>

@@ -1,10 +1,10 @@
-import { Text } from 'react-native';
 import { earbudsUpdatePictures as pictures } from '@/app/config/pictures';
 import { i18n } from '@/i18n/i18n';
 import { useClose } from '@/screens/shared/useClose';
 import { useParams } from '@/screens/shared/useParams';
 import { OryneOtaManager, type Earbud } from '@/services/earbuds/OryneOtaManager';
 import { NavigationButtons } from '@/ui';
+import { CentredText } from '@/ui/basics/CentredText';
 import { Busy, StepPage, stepStyles, TryAgain } from './StepPage';
 import { open, useOutcome, useSide } from './steps';
 
@@ -34,9 +34,9 @@ export function OryneOTAConnect() {
         </>
       }
     >
-      <Text style={stepStyles.text}>
+      <CentredText style={stepStyles.text}>
         {i18n.t(hasFailed ? 'OryneConnectFail' : 'OryneConnectWait')}
-      </Text>
+      </CentredText>
     </StepPage>
   );
 }

@@ -10,6 +10,7 @@ import { useBackKey } from '@/screens/shared/useBackKey';
 import { updateEarbud } from '@/services/earbuds/updateEarbud';
 import { notBegun, UPDATE_STATE, type UpdateView } from '@/services/firmware/updateState';
 import { mixin, NavigationButtons } from '@/ui';
+import { CentredText } from '@/ui/basics/CentredText';
 import { StepPage, Steps, stepStyles } from './StepPage';
 import { leaveUpdate, useSide } from './steps';
 
@@ -24,7 +25,7 @@ const Succeeded = () => (
     onClose={leaveUpdate}
     buttons={confirm}
   >
-    <Text style={stepStyles.heading}>{i18n.t('OryneAlertUpToDate')}</Text>
+    <CentredText style={stepStyles.heading}>{i18n.t('OryneAlertUpToDate')}</CentredText>
     <Steps
       lines={[
         i18n.t('OryneInviteFollowing'),
@@ -44,7 +45,7 @@ const Failed = () => (
     onClose={leaveUpdate}
     buttons={confirm}
   >
-    <Text style={stepStyles.text}>{i18n.t('UPDATE_FAILED_NOTE')}</Text>
+    <CentredText style={stepStyles.text}>{i18n.t('UPDATE_FAILED_NOTE')}</CentredText>
     <View style={styles.wide}>
       <Advice lines={[i18n.t('UPDATE_FAILED_MSG_1')]} />
     </View>
@@ -81,7 +82,7 @@ export function OryneOTAProgress() {
       onClose={onClose}
     >
       <HowFar key={updateState} {...(isUpdating ? updateProgress : downloadProgress)} />
-      <Text style={stepStyles.text}>{i18n.t('updateMsgBottom.a')}</Text>
+      <CentredText style={stepStyles.text}>{i18n.t('updateMsgBottom.a')}</CentredText>
       <View style={styles.wide}>
         <Advice
           lines={[

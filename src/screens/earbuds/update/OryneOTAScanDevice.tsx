@@ -6,6 +6,7 @@ import { i18n } from '@/i18n/i18n';
 import { useClose } from '@/screens/shared/useClose';
 import { OryneOtaManager, type Earbud } from '@/services/earbuds/OryneOtaManager';
 import { mixin, NavigationButtons, Touchable } from '@/ui';
+import { CentredText } from '@/ui/basics/CentredText';
 import { Busy, StepPage, stepStyles, TryAgain } from './StepPage';
 import { open, useSide } from './steps';
 
@@ -48,13 +49,13 @@ export function OryneOTAScanDevice() {
       }
     >
       <Touchable onPress={() => open('OryneOTAMacFlow')}>
-        <Text style={[stepStyles.note, styles.centred]}>{i18n.t('OryneCouldNotFind')}</Text>
-        <Text style={[stepStyles.note, styles.centred]}>
+        <CentredText style={stepStyles.note}>{i18n.t('OryneCouldNotFind')}</CentredText>
+        <CentredText style={stepStyles.note}>
           {i18n.t('OrynPutOryneBackToChargingCase')}
-        </Text>
-        <Text style={[stepStyles.note, styles.centred, stepStyles.link]}>
+        </CentredText>
+        <CentredText style={[stepStyles.note, stepStyles.link]}>
           {i18n.t('OryneClickAlert')}
-        </Text>
+        </CentredText>
       </Touchable>
       <View style={[styles.list, !chosen && styles.empty]}>
         {!chosen && (isFinished ? <TryAgain onPress={scan} /> : <Busy />)}
@@ -77,7 +78,6 @@ export function OryneOTAScanDevice() {
 const ROW = 44;
 
 const styles = StyleSheet.create({
-  centred: { textAlign: 'center' },
   // Rows that come don't move those that are there.
   list: { alignSelf: 'stretch', minHeight: 3 * ROW },
   empty: { alignItems: 'center', justifyContent: 'center' },

@@ -4,6 +4,8 @@ import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-nat
 import { earbudsUpdatePictures, type Picture } from '@/app/config/pictures';
 import { i18n } from '@/i18n/i18n';
 import { Button, mixin, NavigationButtons, SafeAreaView, themes } from '@/ui';
+import { CentredText } from '@/ui/basics/CentredText';
+import { NumberedLine } from '@/ui/basics/NumberedLine';
 
 interface StepPageProps {
   /** One line, or one text a line. */
@@ -40,7 +42,7 @@ export const StepPage = ({
       {line !== undefined && (
         <View style={styles.line}>
           {warns && <Image source={earbudsUpdatePictures.warning} style={styles.warning} />}
-          <Text style={[stepStyles.text, styles.yielding]}>{line}</Text>
+          <CentredText style={[stepStyles.text, styles.yielding]}>{line}</CentredText>
         </View>
       )}
       {picture !== undefined && (
@@ -62,9 +64,7 @@ export const TryAgain = ({ onPress }: { onPress: () => void }) => (
 export const Steps = ({ lines }: { lines: readonly string[] }) => (
   <View style={styles.steps}>
     {lines.map((line) => (
-      <Text key={line} style={stepStyles.step}>
-        {line}
-      </Text>
+      <NumberedLine key={line} text={line} style={stepStyles.step} />
     ))}
   </View>
 );
@@ -94,7 +94,14 @@ const styles = StyleSheet.create({
     paddingHorizontal: zoom(24),
   },
   title: { ...mixin.lightFont(20, undefined, 1), lineHeight: zoom(26), textAlign: 'center' },
-  line: { flexDirection: 'row', alignItems: 'center', gap: zoom(8) },
+  // A long text stands under its sign.
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: zoom(8),
+  },
   yielding: { flexShrink: 1 },
   warning: { width: zoom(20), height: zoom(20) },
   picture: { flex: 1, width: '84%', minHeight: zoom(70) },

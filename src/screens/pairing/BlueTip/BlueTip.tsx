@@ -6,6 +6,7 @@ import { i18n } from '@/i18n/i18n';
 import { useBackKey } from '@/screens/shared/useBackKey';
 import { useParams } from '@/screens/shared/useParams';
 import { mixin, NavigationButtons, themes } from '@/ui';
+import { CentredText } from '@/ui/basics/CentredText';
 import { aboutProduct } from '../aboutProduct';
 import { PairingPage } from '../PairingPage';
 import { goDeviceSetting } from '../setupTips';
@@ -25,18 +26,16 @@ export function BlueTip() {
   const isSmall = width <= 320 && height <= 568;
   const { text, textAlign } = SetupTipSteps[step];
   const isLast = step === 'END';
+  const Line = textAlign === 'center' ? CentredText : Text;
   return (
     <PairingPage
       title={isLast ? i18n.t('step2').toUpperCase() : i18n.t('setup')}
       more={
         <View style={!isSmall && styles.lines}>
           {[aboutProduct(i18n.t(text), product)].flat().map((line, position) => (
-            <Text
-              key={position}
-              style={[styles.line, { textAlign }, isLast && position === 0 && styles.first]}
-            >
+            <Line key={position} style={[styles.line, isLast && position === 0 && styles.first]}>
               {line}
-            </Text>
+            </Line>
           ))}
         </View>
       }

@@ -10,6 +10,7 @@ import { i18n } from '@/i18n/i18n';
 import { hostOS } from '@/platform/host';
 import { useParams } from '@/screens/shared/useParams';
 import { mixin, NavigationButtons, themes, Touchable } from '@/ui';
+import { CentredText } from '@/ui/basics/CentredText';
 import { aboutProduct } from '../aboutProduct';
 import { PairingPage } from '../PairingPage';
 import { pairsByCode } from '../productKinds';
@@ -67,7 +68,7 @@ export function DeviceConfirm() {
       {isOryne(type) && (
         <View style={styles.warning}>
           <Image source={product?.warning} style={styles.warningSign} />
-          <Text style={styles.warningText}>{i18n.t('OrynePutOutBoth')}</Text>
+          <CentredText style={styles.warningText}>{i18n.t('OrynePutOutBoth')}</CentredText>
         </View>
       )}
       <Image source={product?.confirm} contentFit="contain" style={styles.picture} />
@@ -104,8 +105,17 @@ const styles = StyleSheet.create({
   step: { gap: zoom(2) },
   stepName: { ...mixin.boldFont(middle), lineHeight: zoom(middle + 6) },
   stepText: { ...mixin.mediumFont(middle), lineHeight: zoom(middle + 6) },
-  warning: { flexDirection: 'row', alignItems: 'center', gap: zoom(8), marginBottom: zoom(8) },
+  // A long text stands under its sign.
+  warning: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: zoom(8),
+    marginHorizontal: zoom(12),
+    marginBottom: zoom(8),
+  },
   warningSign: { width: zoom(18), height: zoom(18) },
-  warningText: { ...mixin.boldFont(small, red), lineHeight: zoom(small + 6) },
+  warningText: { ...mixin.boldFont(small, red), flexShrink: 1, lineHeight: zoom(small + 6) },
   picture: { flex: 1, width: '80%', maxHeight: '86%' },
 });

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { devices } from '@/app/config/devices';
 import { ORYNE } from '@/app/config/productIds';
@@ -11,6 +11,7 @@ import { i18n } from '@/i18n/i18n';
 import { useParams } from '@/screens/shared/useParams';
 import { selectCategoryOf } from '@/services/pairing/selectCategoryOf';
 import { mixin, NavigationButtons, themes } from '@/ui';
+import { NumberedLine } from '@/ui/basics/NumberedLine';
 import { screenStyles } from '@/ui/theme/screenStyles';
 import { PairingPage } from '../PairingPage';
 import type { PairingParams } from '../PairingParams';
@@ -34,8 +35,8 @@ export function DeviceConnectingIOS() {
       buttons={<NavigationButtons prev confirm onCancel={() => navigation.goBack()} onOK={goOn} />}
     >
       <View style={styles.steps}>
-        <Text style={styles.step}>{i18n.t('orynePairInstructionTitle0')}</Text>
-        <Text style={styles.step}>{i18n.t('orynePairInstructionTitle1')}</Text>
+        <NumberedLine text={i18n.t('orynePairInstructionTitle0')} style={styles.step} />
+        <NumberedLine text={i18n.t('orynePairInstructionTitle1')} style={styles.step} />
       </View>
       <Image source={devices[type]?.setting} contentFit="contain" style={styles.picture} />
     </PairingPage>

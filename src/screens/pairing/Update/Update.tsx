@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { devices } from '@/app/config/devices';
 import { useBackKey } from '@/screens/shared/useBackKey';
 import { UPDATE_STATE } from '@/services/firmware/updateState';
 import { globalStyles, mixin, NavigationButtons, SafeAreaView, themes } from '@/ui';
+import { CentredText } from '@/ui/basics/CentredText';
 import { HeaderContentBlock } from '@/ui/basics/HeaderContentBlock';
 import { Advice } from '@/screens/shared/update/Advice';
 import { HowFar } from '@/screens/shared/update/HowFar';
@@ -38,7 +39,7 @@ export function Update() {
           style={[styles.picture, advice.length > 0 && styles.yielding]}
         />
         {!isOver && <HowFar {...(updateState === UPDATING ? updateProgress : downloadProgress)} />}
-        {note !== undefined && <Text style={styles.note}>{note}</Text>}
+        {note !== undefined && <CentredText style={styles.note}>{note}</CentredText>}
         {advice.length > 0 && <Advice lines={advice} />}
       </ScrollView>
       {isOver && <NavigationButtons confirm onOK={leave} style={styles.confirm} />}
@@ -60,7 +61,6 @@ const styles = StyleSheet.create({
     ...mixin.regularFont(middle),
     lineHeight: zoom(middle + 6),
     marginHorizontal: zoom(28),
-    textAlign: 'center',
   },
   confirm: { marginTop: zoom(8), marginBottom: zoom(24) },
 });
