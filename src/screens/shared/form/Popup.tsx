@@ -5,8 +5,8 @@ import { useMenu } from '@/ui/menu/MenuContext';
 
 const { zoom } = mixin;
 
-/** A label and a wheel need this much, also on the narrow pages. */
-const NARROWEST = zoom(264);
+/** A label and a wheel need this much, also on the narrow pages and in Russian. */
+const NARROWEST = zoom(300);
 const WIDEST = screenStyles.width - 16;
 
 interface PopupProps {
