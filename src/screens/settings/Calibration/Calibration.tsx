@@ -63,7 +63,8 @@ const styles = StyleSheet.create({
   line: { ...mixin.lightFont(middle), lineHeight: zoom(middle + 7), textAlign: 'center' },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   product: { width: '80%', height: '88%' },
-  dial: { width: zoom(300), height: zoom(300) },
+  // On a short phone it stays clear of the buttons.
+  dial: { height: '92%', maxHeight: zoom(300), aspectRatio: 1 },
   aside: { transform: [{ rotate: '90deg' }] },
   buttons: { marginBottom: zoom(40) },
 });
