@@ -65,7 +65,8 @@ export function CitySearchPicker(props: CitySearchPickerProps) {
             {cityList.map((found, place) => (
               <Touchable key={place} style={styles.row} onPress={() => choose(found)}>
                 <Text numberOfLines={1} style={styles.city}>
-                  {found.city}, {found.region}
+                  {/* Singapore has no region. */}
+                  {[found.city, found.region].filter(Boolean).join(', ')}
                 </Text>
               </Touchable>
             ))}
