@@ -13,7 +13,7 @@ export function useFreePhone(): (goOn: () => void) => void {
 
   const giveUp = async (goOn: () => void) => {
     dispatch(AppActions.loading(1));
-    const isFree = await ble.unPair('Another device is to be paired').catch(() => false);
+    const isFree = await ble.unPair('搜索设备，断开原有设备').catch(() => false);
     dispatch(AppActions.loading(-1));
     if (isFree) goOn();
   };

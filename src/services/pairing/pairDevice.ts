@@ -49,7 +49,7 @@ export const pairDevice =
         device: { ...device, type },
         confirm: linkConfirm,
         noNeedScan: linkConfirm,
-        log: device.uuid ? 'Pairing with a device of the list' : 'Pairing by code',
+        log: device.uuid ? '选择配对连接' : '扫码配对连接',
       });
       const id = connected && !givenUp.aborted && (await setUp(connected));
       if (connected && id && !givenUp.aborted) {

@@ -19,9 +19,9 @@ export const switchTo =
       await smartWatchPermissions();
       if (!(await ble.isBluetoothOpen())) return false;
       const isInUse = getState().local.device.name;
-      if (isInUse && !(await ble.unPair('Another device is to be used'))) return true;
+      if (isInUse && !(await ble.unPair('切换设备，断开原有设备'))) return true;
       dispatch(resetDeleteMode());
-      if (await ble.connect({ device, log: 'Chosen from the paired devices' })) {
+      if (await ble.connect({ device, log: '点击use连接' })) {
         dispatch(selectCategoryOf(device.type));
         dispatch(resetAction(isOryne(device.type) ? 'OryneOTAMain' : 'Main'));
       } else Toast.show(i18n.t('connectFailed'));

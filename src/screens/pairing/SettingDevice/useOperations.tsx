@@ -63,7 +63,7 @@ export function useOperations(device: WearableDevice): DeviceOperations {
     const blocks = hostOS() === 'android';
     if (blocks) dispatch(AppActions.loading(1));
     try {
-      await ble.unPair('Ended in the list of paired devices');
+      await ble.unPair('手动断开连接');
     } finally {
       if (blocks) dispatch(AppActions.loading(-1));
     }
