@@ -35,7 +35,12 @@ test('a workout is shared and found in the community, which no other site can si
 }) => {
   const app = await openSynced(page, address, 'dashel');
   await drag(app.getByTestId('avatar'), 0, 250);
-  await tap(app.getByRole('button', { name: /^[A-Z]+ 20\d\d$/ }).first());
+  const firstMonth = app.getByRole('button', { name: /^[A-Z]+ 20\d\d$/ }).first();
+  await tap(firstMonth);
+  // Pulled down, the list is read again and returns to its place.
+  const place = await firstMonth.boundingBox();
+  await drag(app.getByLabel('Workouts'), 0, 200);
+  await expect.poll(() => firstMonth.boundingBox()).toEqual(place);
   await tap(app.getByRole('button', { name: /BIKING/ }).first());
   await expect(app.getByRole('button', { name: 'Track' })).toBeVisible();
   await tap(app.getByRole('button', { name: 'Share' }));

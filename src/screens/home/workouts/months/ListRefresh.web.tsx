@@ -36,7 +36,8 @@ export function ListRefresh({ refreshing, onRefresh, children }: RefreshControlP
     >
       <Animated.View
         aria-hidden={!refreshing}
-        style={[styles.sign, { opacity: refreshing ? 1 : (pull?.sign ?? 0) }]}
+        // A style that let go of the pull's value would stop the list on its way back.
+        style={[styles.sign, { opacity: pull ? Animated.add(pull.sign, refreshing ? 1 : 0) : 0 }]}
       >
         <ActivityIndicator
           animating={refreshing}
