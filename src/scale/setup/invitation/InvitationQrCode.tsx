@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
@@ -22,6 +23,7 @@ const linkOf = (token: string) => `rudiredadirerizevo://invitation?code=${token}
 /** An invitation works once, so only a code that the service has just given is shown. */
 export function InvitationQrCodePage() {
   const dispatch = useDispatch<AppDispatch>();
+  const navigation = useNavigation();
   const { finish } = useInviting();
   const [code, setCode] = useState<{ url?: string } | 'coming'>('coming');
 
@@ -31,9 +33,9 @@ export function InvitationQrCodePage() {
         .catch(() => undefined)
         .then((token) => {
           setCode({ url: token && linkOf(token) });
-          if (!token) Toast.show(i18n.t('Failed'));
+          if (!token && navigation.isFocused()) Toast.show(i18n.t('Failed'));
         }),
-    [dispatch],
+    [dispatch, navigation],
   );
   useEffect(generate, [generate]);
 
