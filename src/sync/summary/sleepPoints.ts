@@ -1,5 +1,4 @@
-import dayjs from 'dayjs';
-import { DATE_FORMAT_STD, DATE_FORMAT_STDZ } from '@/app/config/dateFormats';
+import { DATE_FORMAT_STD } from '@/app/config/dateFormats';
 import type { SleepPoint } from '@/app/store/types/activity';
 import { SLEEP_COLOR, SLEEP_TYPE, type SleepName } from '../constants/sleepStages';
 
@@ -22,11 +21,14 @@ export const sleepPoints = (states: readonly ServiceState[], hours: number): Sle
     return { time, datetime: time, type: value, value, percent, color, key };
   });
 
-/** The night as far as a dial can show it: what lasts longer ends there. */
+/** The night as far as a dial can show it: what lasts longer ends there, by the clock of the place where it was slept. */
 export function endedAfter(states: readonly ServiceState[], hours: number): ServiceState[] {
-  const limit = dayjs(states[0]?.datetime).add(hours, 'hour');
-  const within = states.filter(({ datetime }) => !dayjs(datetime).isAfter(limit));
-  return within.length < states.length
-    ? [...within, { datetime: limit.format(DATE_FORMAT_STDZ), value: SLEEP_TYPE.END }]
-    : within;
+  const limit = Date.parse(states[0]?.datetime ?? '') + hours * HOUR;
+  const within = states.filter(({ datetime }) => Date.parse(datetime) <= limit);
+  const beyond = states[within.length]?.datetime;
+  if (!beyond) return within;
+  const seconds = DATE_FORMAT_STD.length;
+  const wallTime = Date.parse(`${beyond.slice(0, seconds)}Z`) - (Date.parse(beyond) - limit);
+  const datetime = new Date(wallTime).toISOString().slice(0, seconds) + beyond.slice(seconds);
+  return [...within, { datetime, value: SLEEP_TYPE.END }];
 }

@@ -209,14 +209,16 @@ const night = (...states: [time: string, value: string][]) =>
     .ledger(noel.id)
     .add(states.map(([time, value]) => ({ datetime: wallTime(time), value })));
 
-test('a night on the dial ends after twelve hours', async () => {
+test('a night on the dial ends after twelve hours, told by the clock where it was slept', async () => {
   await begin('2024-03-07T20:00');
+  vi.stubEnv('TZ', 'Asia/Tokyo');
   night(
     ['2024-03-05T23:00', 'BEGIN'],
     ['2024-03-05T23:15', 'LIGHT'],
     ['2024-03-06T05:00', 'DEEP'],
     ['2024-03-06T12:30', 'END'],
   );
+  vi.unstubAllEnvs();
   const shown = await open(SLEEP, '2024-03-06', DAY);
   expect(shown).toMatchObject({
     value: 13.5,
