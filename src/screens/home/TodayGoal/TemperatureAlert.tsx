@@ -39,5 +39,11 @@ const styles = StyleSheet.create({
     marginVertical: zoom(10),
     textAlign: 'center',
   },
-  text: { ...mixin.regularFont(14), width: zoom(270), lineHeight: zoom(20), textAlign: 'center' },
+  text: {
+    ...mixin.regularFont(14),
+    width: zoom(270),
+    lineHeight: zoom(20),
+    marginHorizontal: zoom(14),
+    textAlign: 'center',
+  },
 });
