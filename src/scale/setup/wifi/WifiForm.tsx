@@ -53,6 +53,9 @@ const Warning = () => (
   </View>
 );
 
+/** As the language writes it: the label above ends in one. */
+const colon = () => /\s?[:：]$/.exec(i18n.t('networkName'))?.[0] ?? ':';
+
 interface WifiFormProps {
   /** Without one, the warning stands first. */
   hint?: string;
@@ -74,7 +77,9 @@ export function WifiForm({ hint, name, entry, onOK }: WifiFormProps) {
       <View>
         <Text style={styles.label}>{i18n.t('networkName')}</Text>
         {name}
-        <Text style={[styles.label, styles.second]}>{i18n.t('settingsLabel.password')}:</Text>
+        <Text style={[styles.label, styles.second]}>
+          {i18n.t('settingsLabel.password') + colon()}
+        </Text>
         <WifiPasswordField entry={entry} />
       </View>
       {!isTyping && Boolean(hint) && <Warning />}
