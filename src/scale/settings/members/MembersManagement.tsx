@@ -7,6 +7,7 @@ import { getCurrentDeviceAction } from '@/scale/services/state/currentScale';
 import { useGoOn } from '@/scale/setup/useGoOn';
 import { useParams } from '@/screens/shared/useParams';
 import { AlertCardView, globalStyles, Icon, mixin, SafeAreaView, textStyles, themes } from '@/ui';
+import { CentredText } from '@/ui/basics/CentredText';
 import { OverAll } from '../pieces';
 import { useBackAndRefresh } from '../useBackAndRefresh';
 import { LARGE, MemberCircle } from './MemberCircle';
@@ -80,7 +81,7 @@ export function MembersManagement() {
             onCancel={dismiss}
             onOK={() => void onRemoveMaster(asked)}
           >
-            <Text style={styles.question}>{i18n.t('deleteAdminAlert')}</Text>
+            <CentredText style={styles.question}>{i18n.t('deleteAdminAlert')}</CentredText>
           </AlertCardView>
         </OverAll>
       )}
@@ -94,5 +95,5 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: zoom(12), padding: zoom(20) },
   title: { ...textStyles.titleNoBorder, lineHeight: zoom(22), flex: 1, marginRight: zoom(39) },
   middle: { paddingHorizontal: zoom(28), paddingVertical: zoom(48) },
-  question: { ...mixin.regularFont(16), lineHeight: zoom(22), margin: 18, textAlign: 'center' },
+  question: { ...mixin.regularFont(16), lineHeight: zoom(22), margin: 18 },
 });

@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n/i18n';
 import { mixin, NavigationButtons, themes } from '@/ui';
+import { CentredText } from '@/ui/basics/CentredText';
 import { OverAll } from '../pieces';
 import { LARGE, MemberCircle } from './MemberCircle';
 
@@ -23,7 +24,7 @@ export const RemoveProfileDialog = ({
   <OverAll>
     <View role="alertdialog" aria-modal style={styles.page}>
       <MemberCircle title={title} index={index} size={LARGE} />
-      <Text style={styles.question}>{i18n.t(question)}</Text>
+      <CentredText style={styles.question}>{i18n.t(question)}</CentredText>
       <NavigationButtons cancel confirm {...buttons} />
     </View>
   </OverAll>
@@ -42,6 +43,5 @@ const styles = StyleSheet.create({
     ...mixin.regularFont(21, themes.color.normalTextColor, 1),
     lineHeight: zoom(28),
     margin: zoom(30),
-    textAlign: 'center',
   },
 });
