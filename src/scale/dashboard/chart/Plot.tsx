@@ -5,6 +5,7 @@ import Svg, { Circle, Line, Path } from 'react-native-svg';
 import type { ScaleMetric } from '@/app/store/types/tarvel';
 import { Grid } from '@/ui/charts/Grid';
 import { valueScale, valueTicks, type ValueRange } from '@/ui/charts/valueScale';
+import { fittingSize, textWidth } from '@/ui/theme/fittingSize';
 import { themes } from '@/ui/theme/themes';
 import { cut, monthName, NONE } from '../figures';
 import { isPresent, xOf, type Point } from './series';
@@ -88,6 +89,9 @@ export function Bubble({
 }: BubbleProps) {
   const tenths = cut(value);
   const figure = metric === 'hr' ? Math.floor(value) : tenths === NONE ? NONE : tenths.toFixed(1);
+  // Some languages spell out the unit of the pulse.
+  const unitSize =
+    metric === 'hr' ? fittingSize(unit, 7, 0.8 * DISC - textWidth(String(figure)) * 14) : 7;
   const [month = 0, day] = datetime.slice(5, 10).split('-').map(Number);
   return (
     <View
@@ -97,7 +101,7 @@ export function Bubble({
       <View style={[styles.disc, { backgroundColor: color }]}>
         <View style={styles.row}>
           <Text style={styles.value}>{figure}</Text>
-          <Text style={styles.unit}>{unit}</Text>
+          <Text style={[styles.unit, { fontSize: unitSize }]}>{unit}</Text>
         </View>
         <Text numberOfLines={1} style={styles.month}>
           {monthName(month - 1)}

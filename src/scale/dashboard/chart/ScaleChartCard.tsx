@@ -150,7 +150,8 @@ export function ScaleChartCard(props: ScaleChartCardProps) {
         <View style={styles.months}>
           {months.map((month, at) => (
             <Text key={at} numberOfLines={1} style={styles.month}>
-              {monthName(month.month())}.{month.year()}
+              {/* Thai months have a point of their own. */}
+              {monthName(month.month()).replace(/\.$/, '')}.{month.year()}
             </Text>
           ))}
         </View>
