@@ -50,7 +50,7 @@ function SecondCityPicker(props: SecondCityPickerProps) {
         items={items}
         value={chosen}
         onChange={setChosen}
-        style={{ width: mixin.zoom(180), height: mixin.zoom(180) }}
+        style={{ width: mixin.zoom(180) }}
       />
     </PickerFrame>
   );
