@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useSyncExternalStore } from 'react';
 import { View, type ViewProps } from 'react-native';
-import { onKeyboard } from '../keyboard';
+import { keyboardHeight, onKeyboard } from '../keyboard';
 
 export function KeyboardAvoiding({ style, ...rest }: ViewProps) {
-  const [covered, setCovered] = useState(0);
-  useEffect(() => onKeyboard(setCovered), []);
+  // Read too, for the keyboard that came with the page.
+  const covered = useSyncExternalStore(onKeyboard, keyboardHeight);
   return <View {...rest} style={[style, { paddingBottom: covered }]} />;
 }

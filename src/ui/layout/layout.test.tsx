@@ -37,3 +37,16 @@ test('a toast stands above the keyboard', async () => {
   act(() => screen.getByLabelText('Name').focus());
   await waitFor(() => expect(height()).toBeGreaterThan(200));
 });
+
+test('a page stands above the keyboard that its first field brings', async () => {
+  thePhone().module<{ want: (on: boolean) => void }>('Keyboard').want(true);
+  const page = (
+    <KeyboardSafeAreaView testID="page">
+      <TextInput autoFocus />
+    </KeyboardSafeAreaView>
+  );
+  const { rerender } = render(<OverlayHost>{null}</OverlayHost>);
+  rerender(<OverlayHost>{page}</OverlayHost>);
+  const avoiding = screen.getByTestId('page').closest<HTMLElement>('[style*="padding-bottom"]');
+  await waitFor(() => expect(parseFloat(avoiding?.style.paddingBottom ?? '')).toBeGreaterThan(200));
+});

@@ -80,6 +80,8 @@ const styles = StyleSheet.create({
     ...mixin.regularFont(middle),
     lineHeight,
     flex: 1,
+    // A browser would keep room for all lines, also where the keyboard leaves less.
+    minHeight: 0,
     maxHeight: LINES * lineHeight + zoom(28),
     margin: zoom(24),
     marginTop: zoom(8),
