@@ -44,7 +44,10 @@ export function ReminderList() {
   const isEmpty = reminders.length === 0;
   return (
     <View style={commonStyles.container}>
-      <ReminderPage title={i18n.t('reminders')} contentStyle={isEmpty && commonStyles.center}>
+      <ReminderPage
+        title={i18n.t('reminders')}
+        contentStyle={isEmpty && [commonStyles.center, isBusy && styles.unread]}
+      >
         {isEmpty ? (
           <Text style={commonStyles.h2}>{i18n.t('ADDREMINDER')}</Text>
         ) : (
@@ -85,6 +88,8 @@ export function ReminderList() {
 }
 
 const styles = StyleSheet.create({
+  // The invitation stands where the sign turns.
+  unread: { opacity: 0 },
   add: { alignSelf: 'center', marginVertical: mixin.zoom(16) },
   busy: { ...StyleSheet.absoluteFill, ...commonStyles.center, ...modalOverlayStyle },
 });
