@@ -128,3 +128,11 @@ test('in China the position comes from Baidu, or not at all', async () => {
   expect(await positionAnswer()).toMatchObject({ code: 0 });
   expect(await positionAnswer()).toBeUndefined();
 });
+
+test('an iPhone tells the community its place once its owner was asked, for a page in sight', async () => {
+  await open('watch');
+  const placeOf = async (isInSight: boolean) => (await positionAnswer(isInSight)) ?? {};
+  const [geneva, zurich] = [{ latitude: 46.204391 }, { latitude: 47.3769 }];
+  expect(await placeOf(false)).toMatchObject({ data: geneva });
+  expect(await placeOf(true)).toMatchObject({ data: zurich });
+});

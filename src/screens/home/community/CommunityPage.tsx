@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState, type RefObject } from 'react';
 import { useSelector } from 'react-redux';
 import { AppConstants } from '@/app/config/AppConstants';
@@ -11,12 +12,13 @@ import { positionAnswer } from './positionAnswer';
 
 /** The community's web app, signed in. */
 export function CommunityPage({ page }: { page: RefObject<WebAppHandle | null> }) {
+  const navigation = useNavigation();
   const env = useSelector(({ local }: RootState) => local.env);
   // Made once: an address that followed the tokens would load the page anew whenever it hands some over.
   const [address] = useState(() => `${signedInAddress(AppConstants.url.community, env)}#/home`);
 
   async function tellPosition() {
-    const answer = await positionAnswer();
+    const answer = await positionAnswer(navigation.isFocused());
     if (!answer) return;
     if (answer.code === 1 && hostOS() === 'ios') page.current?.hand(answer);
     else page.current?.post(answer);

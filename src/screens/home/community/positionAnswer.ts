@@ -1,8 +1,10 @@
 import { AppConstants } from '@/app/config/AppConstants';
 import { fieldsOf } from '@/app/net/fieldsOf';
 import { request } from '@/app/net/request';
+import { PermissionUtils } from '@/app/permissions/iosPermissions';
 import { AppStorage } from '@/app/store/AppStorage';
 import { buildSettings } from '@/platform/buildSettings';
+import { hostOS } from '@/platform/host';
 import { getLongitudeAndLatitude } from '@/services/places/position';
 
 export type PositionAnswer =
@@ -23,9 +25,20 @@ async function byAddress(): Promise<PositionAnswer | undefined> {
     : { code: 1, data: { isGoogle: false, latitude, longitude } };
 }
 
-/** What the community is told when it asks where the phone is. */
-export async function positionAnswer(): Promise<PositionAnswer | undefined> {
+/** An iPhone tells its place to no app that never asked. It shows the question once, and answers later ones by itself. */
+async function askToLocate(): Promise<void> {
+  if (hostOS() !== 'ios') return;
+  try {
+    await PermissionUtils.requestPermission('location');
+  } catch {
+    // Another place stands in for the phone's.
+  }
+}
+
+/** What the community is told when it asks where the phone is. Only for a page in sight the phone's owner is asked. */
+export async function positionAnswer(isInSight = false): Promise<PositionAnswer | undefined> {
   if ((await AppStorage.getStorage())?.inChina) return byAddress();
+  if (isInSight) await askToLocate();
   const { latitude, longitude } = (await getLongitudeAndLatitude()).coords;
   return { code: 1, data: { isGoogle: true, latitude, longitude } };
 }
