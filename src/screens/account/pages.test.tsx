@@ -7,10 +7,11 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { AppConstants } from '@/app/config/AppConstants';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { emailAuthAction } from '@/services/account/signIn/emailAuthAction';
+import { sendKeptProfile } from '@/services/account/profile/updateLocalProfiles';
 import { appWithoutScreens } from '@/services/account/testing/appWithoutScreens';
 import { AlertProvider } from '@/ui/alerts/AlertProvider';
 import { OverlayHost } from '@/ui/overlays/OverlayHost';
-import { robin } from '../../../sim/scenes/parts/people';
+import { noel, robin } from '../../../sim/scenes/parts/people';
 import { newPhone } from '../../../sim/testing/phone';
 import { serviceOfTheFile } from '../../../sim/testing/service';
 import { ChangePasswordSuccess } from './prompts/ChangePasswordSuccess/ChangePasswordSuccess';
@@ -19,6 +20,7 @@ import { Distance } from './goals/Distance/Distance';
 import { Forgot } from './signIn/Forgot/Forgot';
 import { Login } from './signIn/Login/Login';
 import { RegProgressBar } from './RegProgressBar';
+import { Birth } from './profile/Birth/Birth';
 import { Weight } from './profile/Weight/Weight';
 
 const service = await serviceOfTheFile();
@@ -114,6 +116,24 @@ test('a weight beyond the wheel of the other unit stays what it is', async () =>
   await turn('Units');
   await press('OK');
   expect(app.getState().cache.profile.weight).toBe(441);
+});
+
+test('a sign-up by a sign-in service that ends before its goals keeps what was entered', async () => {
+  await app.dispatch(emailAuthAction(noel.email, noel.password));
+  const imperial = {
+    height: 67,
+    heightUnit: 'IMPERIAL',
+    weight: 143,
+    weightUnit: 'IMPERIAL',
+  } as const;
+  app.dispatch(AppActions.cacheProfile({ isThirdParty: true, firstName: 'Noel', ...imperial }));
+  app.dispatch(AppActions.cacheUnit('IMPERIAL'));
+  show(Birth);
+  await press('OK');
+  await app.dispatch(sendKeptProfile());
+  const { profile, unit } = app.getState().local;
+  expect([profile, unit]).toEqual([expect.objectContaining(imperial), 'IMPERIAL']);
+  expect(service.production.people.get(noel.id)?.profile).toMatchObject({ firstname: 'Noel' });
 });
 
 test('what was confirmed and fails says why, and the page is gone', async () => {
