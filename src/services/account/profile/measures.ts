@@ -54,9 +54,9 @@ export const updateProfileUnit = (
     const { account, local } = getState();
     const { heightUnit, weightUnit } = local.profile;
     if (heightUnit === system && weightUnit === system) return;
-    const measures = measuresIn(system, local.profile);
-    await sendMeasures(account.account_id, measures, withIndicator);
-    dispatch(AppActions.localProfile(measures));
+    await sendMeasures(account.account_id, measuresIn(system, local.profile), withIndicator);
+    // Height or weight may have been changed meanwhile.
+    dispatch(AppActions.localProfile(measuresIn(system, getState().local.profile)));
   });
 
 /** Changes the height, given in the app's system; a weight that is still in the other one follows. */

@@ -6,6 +6,7 @@ import type { LocalProfile } from '@/app/store/types/local';
 import { ble } from '@/device/ble';
 import { ada, noel, robin, type Person } from '../../../../sim/scenes/parts/people';
 import type { Fault } from '../../../../sim/service/faults';
+import { atRest } from '../../../../sim/testing/atRest';
 import { newPhone, thePhone } from '../../../../sim/testing/phone';
 import { serviceOfTheFile } from '../../../../sim/testing/service';
 import { checkEmailAvailability } from '../client/accountRequests';
@@ -18,6 +19,7 @@ import { changeName, type NameChange } from './changeName';
 import { checkTimezoneAndLocale } from './checkTimezoneAndLocale';
 import { updateProfileUnit } from './measures';
 import { registerProfileAction } from './registerProfileAction';
+import { sendKeptProfile } from './updateLocalProfiles';
 import { updateProfile, type ProfileChange } from './updateProfile';
 
 const service = await serviceOfTheFile();
@@ -102,6 +104,36 @@ test('a profile that the service refused at the sign-up is sent after the next s
   expect(app.getState().local.profile.country).toBe('AT');
 });
 
+test('a profile that is sent late leaves the unit that was chosen since', async () => {
+  await signIn(noel);
+  app.dispatch(AppActions.cacheProfile(entered));
+  service.faults.push({ path: '/profile', answer: 500 });
+  await app.dispatch(registerProfileAction());
+  app.dispatch(AppActions.localUnit('IMPERIAL'));
+  await app.dispatch(sendKeptProfile());
+  expect([app.getState().local.unit, ...measures()]).toEqual([
+    'IMPERIAL',
+    75,
+    'IMPERIAL',
+    194,
+    'IMPERIAL',
+  ]);
+  expect(atService(noel)).toMatchObject({ height: 75, heightUnit: 'IN' });
+});
+
+test('a full disk keeps nobody whose profile was sent late from the first screen', async () => {
+  await signIn(noel);
+  app.dispatch(AppActions.cacheProfile(entered));
+  service.faults.push({ path: '/profile', answer: 500 });
+  await app.dispatch(registerProfileAction());
+  await app.dispatch(unauthorizedAction());
+  await atRest();
+  app.opened.length = 0;
+  thePhone().disk.isFull = true;
+  await signIn(noel);
+  await vi.waitFor(() => expect(app.opened).toEqual(['SelectDevice']));
+});
+
 test('a sign-up that was left before its goals gets its profile and time zone to the service', async () => {
   app.dispatch(AppActions.cacheProfile({ ...entered, tz: AppConstants.timeZone() }));
   await app.dispatch(emailRegisterAction('mia@example.com', 'secret'));
@@ -166,6 +198,18 @@ test('another system converts what there is, and makes nothing of what there is 
   expect(measures()).toEqual([null, 'IMPERIAL', 172, 'IMPERIAL']);
   await app.dispatch(updateProfileUnit('IMPERIAL'));
   expect(sent()).toEqual(['weight']);
+});
+
+test('a height that is entered while the unit changes stays', async () => {
+  await signIn(robin);
+  app.dispatch(AppActions.localUnit('IMPERIAL'));
+  const weight = service.hold('/weight');
+  const follows = app.dispatch(updateProfileUnit('IMPERIAL', false));
+  await weight.reached;
+  await app.dispatch(updateProfile({ height: 75 }));
+  weight.release();
+  await follows;
+  expect(measures()).toEqual([75, 'IMPERIAL', 172, 'IMPERIAL']);
 });
 
 test.each<[NameChange, said: string[], sent: string[]]>([

@@ -7,6 +7,7 @@ import type { StoreOperation } from '@/app/store/types/RootState';
 import { getAllProfiles, updateProfiles } from '../client/profileRequests';
 import { asAccountProfile } from './asAccountProfile';
 import { asLocalProfile } from './asLocalProfile';
+import { updateProfileUnit } from './measures';
 import { forgetKeptProfile, keptProfile } from './unsentProfile';
 
 /** Of what a sign-up entered, all that the service knows nothing of. */
@@ -36,8 +37,13 @@ export const updateLocalProfiles = (): StoreOperation<Promise<void>> =>
     if (isTaken && (await keptProfile(id))) await forgetKeptProfile();
   });
 
-/** Tries again to send what a sign-up entered, if the service still lacks it. */
+/** Tries again to send what a sign-up entered, if the service still lacks it. The app's unit may be another since. */
 export const sendKeptProfile = (): StoreOperation<Promise<void>> =>
   inSession(async (dispatch, getState) => {
-    if (await keptProfile(getState().account.account_id)) await dispatch(updateLocalProfiles());
+    if (!(await keptProfile(getState().account.account_id))) return;
+    const { unit } = getState().local;
+    await dispatch(updateLocalProfiles());
+    if (unit === getState().local.unit) return;
+    dispatch(AppActions.localUnit(unit));
+    await dispatch(updateProfileUnit(unit, false));
   });

@@ -16,7 +16,8 @@ export const moveIn = (isSignUp: boolean): StoreOperation<Promise<void>> =>
       const reads = [dispatch(fetchAccountDataAction())];
       if (!isSignUp)
         reads.push(dispatch(updateLocalProfiles()), dispatch(inSession(getDeviceTypeList())));
-      await Promise.all(reads);
+      // What can't be read or kept now, as on a full disk, keeps nobody from the first screen.
+      await Promise.allSettled(reads);
       await dispatch(postSignInInitAction(isSignUp));
     } finally {
       dispatch(AppActions.loading(-1));
