@@ -16,6 +16,7 @@ import { mixin, NavigationButtons, SafeAreaView, themes, Toast, Touchable } from
 import { FIRST_DAY, NONE } from './figures';
 import { scaleColors } from './scaleColors';
 import { scaleImages } from './scaleImages';
+import { SavingSign } from './parts/SavingSign';
 import { useSaving } from './parts/useSaving';
 import { offWheels, wholeWeights } from './weights';
 import { ContentsPickerModal } from './entry/ContentsPickerModal';
@@ -56,7 +57,9 @@ export function ScaleAddWeightMeasurementPage({ navigation, isComponent, onClose
   const [form, setForm] = useState(() => newForm(store.getState()));
   const [picker, setPicker] = useState<'time' | 'date' | 'weight'>();
   const dateOrder = useDateOrder();
-  const { save, leave } = useSaving(() => (navigation ? navigation.goBack() : onClose?.()));
+  const { save, leave, isSaving } = useSaving(() =>
+    navigation ? navigation.goBack() : onClose?.(),
+  );
   const { time, date, weight } = form;
   const bmi = bmiOf(form);
   const { maxTime, maxDate } = limitsOf(form);
@@ -109,6 +112,7 @@ export function ScaleAddWeightMeasurementPage({ navigation, isComponent, onClose
         </View>
         <NavigationButtons prev confirm onCancel={leave} onOK={confirm} />
       </ScrollView>
+      {isSaving && <SavingSign />}
       <TimePickerModal
         {...sheet('time')}
         values={time}

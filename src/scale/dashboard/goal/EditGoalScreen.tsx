@@ -12,6 +12,7 @@ import { scaleColors } from '../scaleColors';
 import { ScaleHeaderBar } from '../parts/ScaleHeaderBar';
 import { scaleImages } from '../scaleImages';
 import { ScaleCard, ScalePage } from '../parts/ScalePage';
+import { SavingSign } from '../parts/SavingSign';
 import { useSaving } from '../parts/useSaving';
 import { offWheels, onWheels, wholeWeights, type WheelWeight } from '../weights';
 import { previousGoal, saveGoal } from './goal';
@@ -25,7 +26,7 @@ export function EditGoalScreen() {
   const previous = useSelector(previousGoal);
   const [goal, setGoal] = useState(() => onWheels(previous || 65, unit));
   // The person may have gone to another tab while it saved.
-  const { save, leave } = useSaving(() => navigation.isFocused() && navigation.goBack());
+  const { save, leave, isSaving } = useSaving(() => navigation.isFocused() && navigation.goBack());
 
   return (
     <ScalePage>
@@ -64,6 +65,7 @@ export function EditGoalScreen() {
           onCancel={leave}
           onOK={() => void save(() => dispatch(saveGoal(offWheels(goal), unit)))}
         />
+        {isSaving && <SavingSign />}
       </ScaleCard>
     </ScalePage>
   );

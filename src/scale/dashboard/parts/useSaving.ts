@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { i18n } from '@/i18n/i18n';
 import { Toast } from '@/ui/overlays/Toast';
 
@@ -8,6 +8,7 @@ import { Toast } from '@/ui/overlays/Toast';
  */
 export function useSaving(close: () => void) {
   const form = useRef({ isOpen: true, isSaving: false });
+  const [isSaving, setIsSaving] = useState(false);
   useEffect(() => {
     const own = form.current;
     own.isOpen = true;
@@ -21,10 +22,12 @@ export function useSaving(close: () => void) {
   const save = async (send: () => Promise<boolean | undefined>) => {
     if (form.current.isSaving || !form.current.isOpen) return;
     form.current.isSaving = true;
+    setIsSaving(true);
     const isSaved = await send().catch(() => false);
     form.current.isSaving = false;
+    setIsSaving(false);
     if (isSaved === false) Toast.show(i18n.t('Failed'));
     else leave();
   };
-  return { save, leave };
+  return { save, leave, isSaving };
 }
