@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { ScrollView } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { navigateAction } from '@/app/navigation/navigationActions';
@@ -14,13 +15,19 @@ const openUpdatePage: StoreOperation = (_, getState) => {
 /** Shortcuts for whoever works on the app. No page leads here, only the developer menu. */
 export function DeveloperPage() {
   const dispatch = useDispatch<AppDispatch>();
+  const navigation = useNavigation();
+  /** It opens on the home's own stack, below this page. */
+  const openLineChart = () => {
+    navigation.goBack();
+    dispatch(navigateAction('LineChart'));
+  };
   const shortcuts = {
     'Scan for scales': () => dispatch(navigateAction('ScaleScanDevices')),
     Unpair: () => void ble.unPair('test').catch(() => {}),
     'Update the watch': () => dispatch(navigateAction('Update')),
     "The phone's update page": () => dispatch(openUpdatePage),
     'Share card': () => dispatch(navigateAction('Share')),
-    'Line chart': () => dispatch(navigateAction('LineChart')),
+    'Line chart': openLineChart,
     'Look for Bluetooth': () => dispatch(navigateAction('EnableBle')),
     "Move an older app's data": () => void accountMigrationCheckIsShowAlertView(true),
   };
