@@ -1,10 +1,11 @@
 import { Image } from 'expo-image';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { devices } from '@/app/config/devices';
 import { calibrationPictures } from '@/app/config/pictures/settings';
 import { HALVO } from '@/app/config/productIds';
 import { i18n } from '@/i18n/i18n';
 import { mixin, NavigationButtons, themes } from '@/ui';
+import { CentredText } from '@/ui/basics/CentredText';
 import { FullPage } from '../parts/FullPage';
 import { CalibrationStep, useCalibration } from './useCalibration';
 
@@ -24,9 +25,9 @@ export function Calibration() {
     <FullPage title={i18n.t('CALIBRATION')} onClose={leave}>
       <View style={styles.message}>
         {i18n.t(messages[step]).map((line, position) => (
-          <Text key={position} style={styles.line}>
+          <CentredText key={position} style={styles.line}>
             {line}
-          </Text>
+          </CentredText>
         ))}
       </View>
       <View style={styles.middle}>
@@ -60,7 +61,7 @@ const { middle } = themes.fontSize;
 
 const styles = StyleSheet.create({
   message: { minHeight: 3 * zoom(middle + 7), marginTop: zoom(24), marginHorizontal: zoom(16) },
-  line: { ...mixin.lightFont(middle), lineHeight: zoom(middle + 7), textAlign: 'center' },
+  line: { ...mixin.lightFont(middle), lineHeight: zoom(middle + 7) },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   product: { width: '80%', height: '88%' },
   // On a short phone it stays clear of the buttons.
