@@ -122,7 +122,7 @@ const Units = () => (
 
 function Unknown() {
   const tapStranger = (
-    <View style={styles.line}>
+    <View style={[styles.line, i18n.locale === 'he' && styles.hebrew]}>
       {tip(8)}
       <Image source={scaleImages.unknownUser} style={styles.stranger} />
       {tip(9)}
@@ -160,5 +160,7 @@ const styles = StyleSheet.create({
   screen: { width: zoom(75), height: zoom(75) },
   label: { ...mixin.regularFont(verySmall), lineHeight: zoom(verySmall + 4), textAlign: 'center' },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 5 },
+  /** The sentence around the picture is read from the right. */
+  hebrew: { flexDirection: 'row-reverse' },
   stranger: { width: 25, height: 25 },
 });
