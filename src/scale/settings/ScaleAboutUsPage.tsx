@@ -79,7 +79,7 @@ export const ScaleAboutUsPage = sideTab(About, () => ({
 }));
 
 const styles = StyleSheet.create({
-  row: { ...mixin.regularFont(15), lineHeight: zoom(20), marginBottom: 10 },
+  row: { ...mixin.regularFont(15), lineHeight: zoom(20), marginBottom: 10, textAlign: 'left' },
   button: { marginTop: 10, paddingHorizontal: zoom(12), backgroundColor: COLOR },
   version: { fontSize: 20, lineHeight: 26 },
   content: { marginBottom: 10, color: '#6f7680' },

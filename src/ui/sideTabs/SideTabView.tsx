@@ -50,7 +50,10 @@ export function SideTabView(props: SideTabViewProps) {
               >
                 <Text
                   role="heading"
-                  style={[mixin.regularFont(18), { lineHeight: mixin.line(18, 22) }]}
+                  style={[
+                    mixin.regularFont(18),
+                    { lineHeight: mixin.line(18, 22), textAlign: 'left' },
+                  ]}
                 >
                   {open.options.tabBarLabel}
                 </Text>

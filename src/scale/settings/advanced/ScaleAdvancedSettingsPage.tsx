@@ -110,6 +110,11 @@ export const ScaleAdvancedSettingsPage = sideTab(AdvancedSettings, () => ({
 const { zoom } = mixin;
 
 const styles = StyleSheet.create({
-  title: { ...mixin.mediumFont(18), lineHeight: zoom(22), marginTop: zoom(12) },
+  title: {
+    ...mixin.mediumFont(18),
+    lineHeight: zoom(22),
+    marginTop: zoom(12),
+    textAlign: 'left',
+  },
   indented: { marginLeft: zoom(20) },
 });

@@ -146,7 +146,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     opacity: 0.5,
   },
-  users: { marginTop: zoom(16) },
+  users: { marginTop: zoom(16), textAlign: 'left' },
   badges: { flexDirection: 'row', alignItems: 'center', minWidth: 44, height: 44 },
   rows: { marginTop: 20 },
 });
