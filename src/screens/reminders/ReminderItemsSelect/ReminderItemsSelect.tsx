@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 import { useStore } from 'react-redux';
 import type { RemindType } from '@/app/config/reminders';
 import type { RootState } from '@/app/store/types/RootState';
@@ -17,7 +17,7 @@ const unanswered = () => undefined;
 /** The types that the watch offers, in its order, and after its last answer those of which it has room for one more. */
 function useOfferedTypes() {
   const store = useStore<RootState>();
-  const [tiles, setTiles] = useState<RemindOneTile[]>([]);
+  const [tiles, setTiles] = useState<RemindOneTile[]>();
   const [withRoom, setWithRoom] = useState<RemindType[]>([]);
   useEffect(() => {
     const { reminders } = store.getState().local;
@@ -47,10 +47,12 @@ export function ReminderItemsSelect() {
   return (
     <ReminderPage
       title={i18n.t('selectReminderType')}
+      contentStyle={!tiles && commonStyles.center}
       buttons={<NavigationButtons prev onCancel={backToList} />}
     >
+      {!tiles && <ActivityIndicator size="large" color={themes.color.red} />}
       <View style={commonStyles.grid}>
-        {tiles.map((config) => {
+        {tiles?.map((config) => {
           const canAdd = withRoom.includes(config.value);
           return (
             <TypeTile

@@ -14,7 +14,7 @@ export function AnswersHome() {
   const dispatch = useDispatch<AppDispatch>();
   const { alert } = useAlert();
   const close = useClose();
-  const { answers, add, remove } = usePresetAnswers();
+  const { answers, isAsked, add, remove } = usePresetAnswers();
   useCloseWithoutWatch();
 
   const write = () => {
@@ -40,10 +40,12 @@ export function AnswersHome() {
   return (
     <FullPage title={i18n.t('CREATE_YOUR_PRESET_ANSWERS')} onClose={close}>
       {answers.length === 0 ? (
-        <View style={styles.empty}>
-          <Text style={styles.invitation}>{i18n.t('ADD_PRESET_ANSWER')}</Text>
-          {addButton}
-        </View>
+        isAsked && (
+          <View style={styles.empty}>
+            <Text style={styles.invitation}>{i18n.t('ADD_PRESET_ANSWER')}</Text>
+            {addButton}
+          </View>
+        )
       ) : (
         <>
           <ScrollView contentContainerStyle={styles.list}>

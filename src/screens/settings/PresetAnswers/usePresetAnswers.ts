@@ -22,6 +22,8 @@ async function guarded(name: string, step: () => Promise<void>): Promise<void> {
 /** The answers on the watch, in its order. The list changes once the watch has. */
 export function usePresetAnswers() {
   const [answers, setAnswers] = useState<PresetAnswerList>([]);
+  /** The first reading has ended, well or badly. */
+  const [isAsked, setIsAsked] = useState(false);
   /** The watch deletes by position, which only a list that came from it gives rightly. */
   const isRead = useRef(false);
 
@@ -34,7 +36,7 @@ export function usePresetAnswers() {
     });
 
   const onOpen = useEffectEvent(read);
-  useEffect(() => void onOpen(), []);
+  useEffect(() => void onOpen().then(() => setIsAsked(true)), []);
 
   const add = (text: string) =>
     guarded('addDefaultSms', async () => {
@@ -49,5 +51,5 @@ export function usePresetAnswers() {
       setAnswers((list) => list.filter((_, position) => position !== index));
     });
 
-  return { answers, add, remove };
+  return { answers, isAsked, add, remove };
 }
