@@ -15,7 +15,8 @@ function agent(): string {
   if (!userAgent) {
     const { brand, systemName, systemVersion, model } = hostInfo();
     const phone = `${brand}; ${systemName} ${systemVersion}; ${model}`;
-    userAgent = `Rivanta/${PackageManifest.version} (${phone})`;
+    // Some phones have a Chinese name, and a header that holds more than ASCII fails the request.
+    userAgent = `Rivanta/${PackageManifest.version} (${phone.replace(/[^ -~]/g, '?')})`;
   }
   return userAgent;
 }

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { FileLogger } from '@/app/log/FileLogger';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { createAppStore } from '@/app/store/createAppStore';
@@ -18,7 +18,9 @@ let store: ReturnType<typeof createAppStore>['store'];
 beforeEach(() => {
   service.reset();
   credentials.forgetCopies();
-  newPhone({}, service.address);
+  const phone = newPhone({}, service.address);
+  // Every request names the phone, and no header takes such a name as it is.
+  vi.spyOn(phone, 'info').mockReturnValue({ ...phone.info(), model: '荣耀 9' });
   ({ store } = createAppStore());
   request.register({ ...store, unauthorizedAction: () => () => undefined });
   credentials.set('accessToken', service.production.signIn(robin.id).access_token);
