@@ -12,6 +12,8 @@ const NEARBY_DEVICES = 31;
 const STORAGE_NEEDS_NO_ASKING = 33;
 
 const STORAGE = 'WRITE_EXTERNAL_STORAGE';
+const PRECISE = 'ACCESS_FINE_LOCATION';
+const ROUGH = 'ACCESS_COARSE_LOCATION';
 
 /** From Android 13 the phone's own picker hands out pictures, and the old permission can't be granted any more. */
 const storageIsFree = () => hostInfo().apiLevel >= STORAGE_NEEDS_NO_ASKING;
@@ -19,7 +21,9 @@ const storageIsFree = () => hostInfo().apiLevel >= STORAGE_NEEDS_NO_ASKING;
 export async function request<Name extends string>(
   ...names: Name[]
 ): Promise<Record<Name, PermissionResult>> {
-  const asked = names.filter((name) => name !== STORAGE || !storageIsFree());
+  const asked: string[] = names.filter((name) => name !== STORAGE || !storageIsFree());
+  // From Android 12 people choose between the two, and a request for the precise one alone may be ignored.
+  if (asked.includes(PRECISE) && !asked.includes(ROUGH)) asked.push(ROUGH);
   const answers = asked.length > 0 ? await androidPermissions.request(asked) : {};
   const free = Object.fromEntries(names.map((name) => [name, 'granted' as const]));
   return { ...free, ...answers } as Record<Name, PermissionResult>;
@@ -49,14 +53,13 @@ const prompt = (name: string, message: () => string) => () =>
 
 export const CarmeraPermission = prompt('CAMERA', () => i18n.t('NSCameraUsageDescription'));
 
-export const LocationPermission = prompt('ACCESS_FINE_LOCATION', () =>
+export const LocationPermission = prompt(PRECISE, () =>
   i18n.t('NSLocationWhenInUseUsageDescription'),
 );
 
 export const writeExtPermission = prompt(STORAGE, () => i18n.t('NSPhotoLibraryUsageDescription'));
 
-export const LocPermission = () =>
-  orToast(async () => allGranted(await request('ACCESS_COARSE_LOCATION')));
+export const LocPermission = () => orToast(async () => allGranted(await request(ROUGH)));
 
 /** Has the phone switch its location services on; fails when the user refuses. */
 export async function androidAskLocationDialog(): Promise<string> {
@@ -80,7 +83,7 @@ export async function androidRequireLocationPermissions(
   forWifi = false,
 ): Promise<boolean | undefined> {
   try {
-    if (allGranted(await request('ACCESS_FINE_LOCATION', 'ACCESS_COARSE_LOCATION'))) {
+    if (allGranted(await request(PRECISE, ROUGH))) {
       await androidAskLocationDialog();
       return true;
     }

@@ -5,6 +5,7 @@ import type { PermissionGroup } from '../../../sim/phone/permissions';
 import {
   androidRequireCameraForWatchface,
   androidRequireLocationPermissions,
+  LocationPermission,
   newBluetoothPermissions,
   writeExtPermission,
 } from './androidPrompts';
@@ -59,6 +60,11 @@ test('pictures need no permission from Android 13 on, which would never give it'
   refuse('Photos');
   expect(await writeExtPermission()).toBe(true);
   expect(await androidRequireCameraForWatchface()).toBe(true);
+});
+
+test('Android 12 asks for the precise location', async () => {
+  newPhone({ apiLevel: 31 });
+  expect(await LocationPermission()).toBe(true);
 });
 
 test('location services that stay off end in a toast', async () => {
