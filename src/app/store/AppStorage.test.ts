@@ -52,6 +52,14 @@ test('a new watch keeps nothing of the one before it, and an unpair leaves none'
   expect((await AppStorage.getStorage())?.device).toBe('');
 });
 
+test('a city whose zone is unknown keeps none of the city before it', async () => {
+  const geneva = { city: 'Geneva', time: 3600, id: '10167', timezone: 'Europe/Zurich' };
+  await AppStorage.setStorage({ secondTimeZone: geneva });
+  const unknown = { city: 'Londres', time: 0, id: '', timezone: undefined };
+  await AppStorage.setStorage({ secondTimeZone: unknown });
+  expect((await AppStorage.getStorage())?.secondTimeZone).toEqual(unknown);
+});
+
 test('an unreadable record counts as none and can be written again', async () => {
   thePhone().disk.texts.set(APPSTORAGE, '{"id":"A1","goa');
   expect(await AppStorage.getStorage()).toBeNull();

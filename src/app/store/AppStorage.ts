@@ -30,13 +30,15 @@ type Fields = Record<string, unknown>;
 const isRecord = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
+/** Each is one thing: what the watch or the city before it had doesn't belong to the next. */
+const replacedWhole = ['device', 'secondTimeZone'];
+
 /** Lays the fields over the stored ones, records field by field; lists and all else are replaced. */
 function laidOver(stored: Fields, fields: Fields): Fields {
   const merged = { ...stored };
   for (const [name, value] of Object.entries(fields)) {
     const before = merged[name];
-    // A device is one thing: the fields of the watch before it don't belong to the next.
-    const merges = name !== 'device' && isRecord(before) && isRecord(value);
+    const merges = !replacedWhole.includes(name) && isRecord(before) && isRecord(value);
     if (value !== undefined) merged[name] = merges ? laidOver(before, value) : value;
   }
   return merged;
