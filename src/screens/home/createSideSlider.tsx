@@ -2,6 +2,7 @@ import { createDrawerNavigator } from '@react-navigation/drawer';
 import type { ComponentType, ReactElement } from 'react';
 import { Dimensions } from 'react-native';
 import { useIsPast } from '@/app/utils/useIsPast';
+import { iconLabel } from '@/ui/icons/iconLabel';
 import { SideSliderMenu } from './SideSliderMenu/SideSliderMenu';
 
 /** A product's home behind the drawer that leads to the other products. */
@@ -21,6 +22,7 @@ export function createSideSlider(
           drawerType: 'slide',
           drawerPosition: 'left',
           drawerStyle: { width },
+          overlayAccessibilityLabel: iconLabel('close'),
         }}
         drawerContent={() =>
           isStanding && <SideSliderMenu defaultSelectedItem={defaultSelectedItem} />
