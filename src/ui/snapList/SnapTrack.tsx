@@ -1,4 +1,12 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import {
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import {
   Animated,
   StyleSheet,
@@ -22,11 +30,16 @@ export function SnapTrack(props: SnapTrackProps) {
   const scroll = useRef<ScrollView>(null);
   const motion = useRef({ held: false, at: props.firstRow * itemSize });
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  // A wheel beside it may have come to rest meanwhile, and its new value must not be lost.
+  const rest = useRef(props.onRest);
+  useLayoutEffect(() => {
+    rest.current = props.onRest;
+  });
 
   const wait = () => {
     clearTimeout(timer.current);
     if (motion.current.held) return;
-    timer.current = setTimeout(() => props.onRest(Math.round(motion.current.at / itemSize)), REST);
+    timer.current = setTimeout(() => rest.current(Math.round(motion.current.at / itemSize)), REST);
   };
   const moved = useEffectEvent((to: number) => {
     motion.current.at = to;
