@@ -1,4 +1,5 @@
 import {
+  useCallback,
   useEffect,
   useEffectEvent,
   useImperativeHandle,
@@ -29,6 +30,8 @@ export function SnapTrack(props: SnapTrackProps) {
   const { ref, horizontal, length, itemSize, position, label, valueText } = props;
   const scroll = useRef<ScrollView>(null);
   const motion = useRef({ held: false, at: props.firstRow * itemSize });
+  /** Where the list was put, until its rows have their new size. */
+  const put = useRef<number>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   // A wheel beside it may have come to rest meanwhile, and its new value must not be lost.
   const rest = useRef(props.onRest);
@@ -39,7 +42,9 @@ export function SnapTrack(props: SnapTrackProps) {
   const wait = () => {
     clearTimeout(timer.current);
     if (motion.current.held) return;
-    timer.current = setTimeout(() => rest.current(Math.round(motion.current.at / itemSize)), REST);
+    timer.current = setTimeout(() => {
+      if (put.current === undefined) rest.current(Math.round(motion.current.at / itemSize));
+    }, REST);
   };
   const moved = useEffectEvent((to: number) => {
     motion.current.at = to;
@@ -55,6 +60,7 @@ export function SnapTrack(props: SnapTrackProps) {
   // A list let go exactly on a row moves no further and still has to rest.
   const hold = (held: boolean) => {
     motion.current.held = held;
+    put.current = undefined;
     wait();
   };
 
@@ -67,13 +73,32 @@ export function SnapTrack(props: SnapTrackProps) {
     [horizontal, position],
   );
 
-  useImperativeHandle(ref, () => {
-    const go = (row: number, animated: boolean) => {
-      const to = row * itemSize;
-      scroll.current?.scrollTo({ x: horizontal ? to : 0, y: horizontal ? 0 : to, animated });
-    };
-    return { glideTo: (row) => go(row, true), jumpTo: (row) => go(row, false) };
-  }, [horizontal, itemSize]);
+  const scrollTo = useCallback(
+    (to: number, animated: boolean) =>
+      scroll.current?.scrollTo({ x: horizontal ? to : 0, y: horizontal ? 0 : to, animated }),
+    [horizontal],
+  );
+  useImperativeHandle(
+    ref,
+    () => ({
+      glideTo(row) {
+        put.current = undefined;
+        scrollTo(row * itemSize, true);
+      },
+      jumpTo(row) {
+        put.current = row * itemSize;
+        scrollTo(put.current, false);
+      },
+    }),
+    [scrollTo, itemSize],
+  );
+  // Android scrolls before it lays out what was drawn with the call, and then no further than the old rows went.
+  const putAgain = () => {
+    if (put.current === undefined) return;
+    motion.current.at = put.current;
+    scrollTo(put.current, false);
+    put.current = undefined;
+  };
 
   const act = ({ nativeEvent }: AccessibilityActionEvent) => {
     if (nativeEvent.actionName === 'activate') props.onActivate();
@@ -105,6 +130,7 @@ export function SnapTrack(props: SnapTrackProps) {
         scrollEventThrottle={16}
         scrollsToTop={false}
         onScroll={follow}
+        onContentSizeChange={putAgain}
         onScrollBeginDrag={() => hold(true)}
         onScrollEndDrag={() => hold(false)}
       >
