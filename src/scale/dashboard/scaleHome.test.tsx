@@ -170,6 +170,8 @@ test('kilograms are never shown as pounds when the pounds cannot be read', async
   await open();
   await press('GOAL');
   await reads('progress', '80.4Kg');
+  // Nothing is laid out here, as in a phone's first frame, and Android ends over a text of size 0.
+  expect(parseFloat(screen.getByText('ROBIN').style.fontSize)).toBeGreaterThan(0);
   await press('HISTORY');
   await reads('statistics', '80.5Kg');
   refuse('/v2/tarvel', 99);

@@ -71,8 +71,9 @@ export function ScaleGoalScreen() {
   const size = width / 3;
   const between = height - 2 * size;
   const radius = (between > width ? 0.9 * width : between) / 2.2;
-  // On a low screen the gauge has less room than its texts want.
-  const fit = Math.min(1, radius / zoom(70));
+  // On a low screen the gauge has less room than its texts want. Before the layout it has none, and Android takes no text
+  // of size 0.
+  const fit = radius > 0 ? Math.min(1, radius / zoom(70)) : 1;
   const mark = { width: width / 10, height: width / 10 };
   const newest = weighIn ? newestDate(weighIn.datetime) : NONE;
   const started = initial ? startDate(initial.datetime) : NONE;
