@@ -1,6 +1,7 @@
 import { FileLogger } from '@/app/log/FileLogger';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { stateStore } from '@/app/store/stateStore';
+import { whileLoading } from '@/app/store/whileLoading';
 import { isConnected, isSupportProtocol } from './linkState';
 
 /**
@@ -23,13 +24,6 @@ export function canActive<Args extends unknown[], Answer, Fallback = undefined>(
       FileLogger.log(`=== device not support ${protocol}  ===`);
       return fallback as Fallback;
     }
-    if (!loading) return operation(...args);
-
-    stateStore.dispatch(AppActions.loading(1));
-    try {
-      return await operation(...args);
-    } finally {
-      stateStore.dispatch(AppActions.loading(-1));
-    }
+    return loading ? whileLoading(() => operation(...args)) : operation(...args);
   };
 }

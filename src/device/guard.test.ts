@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, it } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { BleState } from '@/app/config/watchLink';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { createAppStore } from '@/app/store/createAppStore';
@@ -35,6 +35,22 @@ describe('a guarded call', () => {
     expect(await waits(false)).toBe('done');
     await expect(waits(true)).rejects.toThrow('refused');
     expect(control().loading).toBe(0);
+  });
+
+  it('gives the screen back after a minute, and once, when the answer is late', async () => {
+    vi.useFakeTimers();
+    let answer = () => {};
+    const waits = canActive(() => new Promise<void>((end) => (answer = end)), undefined, true)();
+    vi.advanceTimersByTime(59_000);
+    expect(control().loading).toBe(1);
+    vi.advanceTimersByTime(1000);
+    expect(control().loading).toBe(0);
+    store.dispatch(AppActions.loading(1));
+    answer();
+    await waits;
+    expect(control().loading).toBe(1);
+    store.dispatch(AppActions.loading(-1));
+    vi.useRealTimers();
   });
 
   it.each([

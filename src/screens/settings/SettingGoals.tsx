@@ -2,6 +2,7 @@ import { useEffect, type ComponentType } from 'react';
 import { useSelector } from 'react-redux';
 import { TargetType } from '@/app/config/TargetType';
 import type { RootState } from '@/app/store/types/RootState';
+import { whileLoading } from '@/app/store/whileLoading';
 import { noop } from '@/app/utils/wrappers/noop';
 import { ble } from '@/device/ble';
 import { unitGet } from '@/device/protocols/unit/actions';
@@ -19,7 +20,6 @@ import {
 import type { SettingsLabel } from '@/screens/shared/form/PopupFormItem';
 import { syncSingleGoal } from '@/sync/goals/submitGoals';
 import { lists, sideTab } from './sideTab';
-import { whileLoading } from './whileLoading';
 
 type Goal = Parameters<typeof syncSingleGoal>[0];
 type GoalPicker = ComponentType<EditorProps<number | string, number>>;

@@ -3,7 +3,6 @@ import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } f
 import { useSelector } from 'react-redux';
 import { FileLogger } from '@/app/log/FileLogger';
 import type { RootState } from '@/app/store/types/RootState';
-import { useIsPast } from '@/app/utils/useIsPast';
 import { SafeAreaStyles } from '../theme/pageStyles';
 
 interface BlockModalProps {
@@ -12,19 +11,11 @@ interface BlockModalProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A device may never answer, and the app is then to be used all the same. */
-const LONGEST_MS = 60_000;
-
-/** Covers the app with a spinner for as long as an operation counts as loading, but not for good. */
-export function BlockModal(props: BlockModalProps) {
+/** Covers the app with a spinner for as long as an operation counts as loading. */
+export function BlockModal({ color = 'red', size = 'large', style }: BlockModalProps) {
   const loading = useSelector((state: RootState) => state.control.loading > 0);
   useEffect(() => FileLogger.log('modal-loading状态', loading), [loading]);
-  return loading && <Cover {...props} />;
-}
-
-function Cover({ color = 'red', size = 'large', style }: BlockModalProps) {
-  const isStuck = useIsPast(LONGEST_MS);
-  if (isStuck) return null;
+  if (!loading) return null;
   return (
     <View style={styles.layer}>
       <View style={[styles.box, style]}>

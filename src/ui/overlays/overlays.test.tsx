@@ -107,12 +107,4 @@ test('the app waits while anything is loading', () => {
     return spinners() > 0;
   });
   expect(covered).toEqual([true, true, true, false, false, true]);
-
-  after(59_000);
-  expect(spinners()).toBe(1);
-  after(1000);
-  expect(spinners()).toBe(0);
-  load(-1);
-  load(1);
-  expect(spinners()).toBe(1);
 });

@@ -5,13 +5,13 @@ import { AutoAdjustTimeResult } from '@/app/config/watchAnswers';
 import { navigateAction, resetAction } from '@/app/navigation/navigationActions';
 import { permissions } from '@/app/permissions/permissions';
 import type { AppDispatch } from '@/app/store/types/RootState';
+import { whileLoading } from '@/app/store/whileLoading';
 import { noop } from '@/app/utils/wrappers/noop';
 import { ble } from '@/device/ble';
 import { hostOS } from '@/platform/host';
 import { useParams } from '@/screens/shared/useParams';
 import { mayUseCamera } from '../Camera/mayUseCamera';
 import { useClose } from '@/screens/shared/useClose';
-import { whileLoading } from '../whileLoading';
 
 export enum CalibrationStep {
   INIT = 0,

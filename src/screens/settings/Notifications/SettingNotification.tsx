@@ -9,6 +9,7 @@ import { AppActions } from '@/app/store/actions/AppActions';
 import { inSession } from '@/app/store/inSession';
 import type { NotifySetting } from '@/app/store/types/local';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
+import { whileLoading } from '@/app/store/whileLoading';
 import { noop } from '@/app/utils/wrappers/noop';
 import { ble } from '@/device/ble';
 import { i18n } from '@/i18n/i18n';
@@ -16,7 +17,6 @@ import { hostOS } from '@/platform/host';
 import { FormPage, LinkRow, SwitchContent } from '@/screens/shared/form';
 import { AlertMenu, mixin, useAlert } from '@/ui';
 import { sideTab } from '../sideTab';
-import { whileLoading } from '../whileLoading';
 
 /** Time for the page to be drawn with the list that was just stored. */
 const REDRAW_MS = 10;

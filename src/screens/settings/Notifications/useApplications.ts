@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { RemindAppItem } from '@/app/config/notifications';
+import { whileLoading } from '@/app/store/whileLoading';
 import { noop } from '@/app/utils/wrappers/noop';
 import { ble } from '@/device/ble';
 import type { ForwardedApp } from '@/device/contract/alerts';
-import { whileLoading } from '../whileLoading';
 
 interface AppList {
   apps: ForwardedApp[];

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
+import { whileLoading } from '@/app/store/whileLoading';
 import { noop } from '@/app/utils/wrappers/noop';
 import { ble } from '@/device/ble';
 import { i18n } from '@/i18n/i18n';
 import { Switch, type IconName } from '@/ui';
 import { lists, sideTab } from '../sideTab';
 import { useWatchSetting } from '../parts/useWatchSetting';
-import { whileLoading } from '../whileLoading';
 
 interface InlineSwitch {
   label: 'TRACKING' | 'RESTINGCALORIES' | 'LARGETEXT' | 'WRISTFLICK' | 'LEFTMODE';
