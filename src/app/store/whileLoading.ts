@@ -2,7 +2,7 @@ import { AppActions } from './actions/AppActions';
 import { stateStore } from './stateStore';
 
 /** A device may never answer, and the app is then to be used all the same. */
-const LONGEST_MS = 60_000;
+export const LONGEST_MS = 60_000;
 
 /** Blocks the screen until the work has ended, however it does, but for a minute at most. */
 export async function whileLoading<Answer>(work: () => Answer | Promise<Answer>): Promise<Answer> {

@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FileLogger } from '@/app/log/FileLogger';
+import { within } from '@/app/net/within';
+import { LONGEST_MS } from '@/app/store/whileLoading';
 import { uuid } from '@/app/utils/numbers/random';
 import { ble } from '@/device/ble';
 import { i18n } from '@/i18n/i18n';
@@ -22,7 +24,7 @@ async function guarded(name: string, step: () => Promise<void>): Promise<void> {
 /** The answers on the watch, in its order. The list changes once the watch has. */
 export function usePresetAnswers() {
   const [answers, setAnswers] = useState<PresetAnswerList>([]);
-  /** The first reading has ended, well or badly. */
+  /** The first reading has ended, well or badly, or holds the screen no longer. */
   const [isAsked, setIsAsked] = useState(false);
   /** The watch deletes by position, which only a list that came from it gives rightly. */
   const isRead = useRef(false);
@@ -36,7 +38,7 @@ export function usePresetAnswers() {
     });
 
   const onOpen = useEffectEvent(read);
-  useEffect(() => void onOpen().then(() => setIsAsked(true)), []);
+  useEffect(() => void within(LONGEST_MS, onOpen(), undefined).then(() => setIsAsked(true)), []);
 
   const add = (text: string) =>
     guarded('addDefaultSms', async () => {
