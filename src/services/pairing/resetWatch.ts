@@ -1,6 +1,7 @@
 import { AppActions } from '@/app/store/actions/AppActions';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import type { CurrentDevice, WearableDevice } from '@/app/store/types/WearableDevice';
+import { whileLoading } from '@/app/store/whileLoading';
 import { resetGoalsAction } from '@/device/protocols/goals/actions';
 import { iUser } from '@/device/accessors';
 import { ble } from '@/device/ble';
@@ -26,9 +27,8 @@ async function openFaces(device: CurrentDevice) {
 /** Puts the connected watch back to how it left the factory, and forgets it. One that refuses stays as it is. */
 export const resetWatch =
   ({ id, type }: Pick<WearableDevice, 'id' | 'type'>): StoreOperation<Promise<void>> =>
-  async (dispatch, getState) => {
-    dispatch(AppActions.loading(1));
-    try {
+  (dispatch, getState) =>
+    whileLoading(async () => {
       const clearFaces = await openFaces(getState().local.device);
       const isReset = await ble.resetProtocol();
       if (isReset === undefined) Toast.show(i18n.t('errorReset'));
@@ -39,7 +39,4 @@ export const resetWatch =
       dispatch(resetWeatherAction());
       dispatch(AppActions.resetSecondTimeZone());
       if (isVirell(type)) countHoursAnew((await iUser.accountId()) ?? '');
-    } finally {
-      dispatch(AppActions.loading(-1));
-    }
-  };
+    });

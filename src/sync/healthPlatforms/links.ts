@@ -1,5 +1,4 @@
-import { AppActions } from '@/app/store/actions/AppActions';
-import { stateStore } from '@/app/store/stateStore';
+import { whileLoading } from '@/app/store/whileLoading';
 import { storeSetting } from '@/device/storeSetting';
 import { HealthProvider } from './HealthProvider';
 
@@ -15,16 +14,8 @@ interface Platform {
 function linkTo({ field, isLinked, login, logout }: Platform) {
   const store = (isOn: boolean) => storeSetting('linkActivityTrackers', { [field]: isOn });
 
-  const change = async (attempt: () => Promise<void>, before: boolean) => {
-    stateStore.dispatch(AppActions.loading(1));
-    try {
-      await attempt();
-    } catch {
-      store(await isLinked().catch(() => before));
-    } finally {
-      stateStore.dispatch(AppActions.loading(-1));
-    }
-  };
+  const change = (attempt: () => Promise<void>, before: boolean) =>
+    whileLoading(() => attempt().catch(async () => store(await isLinked().catch(() => before))));
 
   return {
     init: async (): Promise<void> => {
