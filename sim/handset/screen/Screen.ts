@@ -11,6 +11,12 @@ const clone = (node: ShadowNode, props: Props, children: ShadowNode[]): ShadowNo
 
 const within = (value: number, most: number) => Math.max(0, Math.min(value, most));
 
+/** As far towards the offset as the list goes. */
+export function reached(list: View, { x, y }: Point): Point {
+  const { width, height } = list.children.at(-1) ?? list;
+  return { x: within(x, width - list.width), y: within(y, height - list.height) };
+}
+
 /** The phone's side of the renderer: keeps the views, lays them out and takes a finger. */
 export class Screen {
   readonly size = { width: 390, height: 844 };
@@ -26,6 +32,8 @@ export class Screen {
   readonly onCommit = new Set<() => void>();
 
   private roots: ShadowNode[] = [];
+  /** The views before the change that the renderer is making. */
+  private replaced?: Map<number, View>;
   private dispatch?: Dispatch;
   private isDue = false;
   private readonly around: Surroundings;
@@ -63,9 +71,9 @@ export class Screen {
   }
 
   /** Scrolls a list as far towards the offset as it goes, and sends the events. */
-  scrollTo(list: View, { x, y }: Point, events = ['topScroll']): void {
+  scrollTo(list: View, to: Point, events = ['topScroll']): void {
     const { width, height } = list.children.at(-1) ?? list;
-    const contentOffset = { x: within(x, width - list.width), y: within(y, height - list.height) };
+    const contentOffset = reached(list, to);
     this.around.scrolled.set(list.node.tag, contentOffset);
     this.update();
     for (const type of events)
@@ -169,15 +177,20 @@ export class Screen {
     appendChildToSet: (all: ShadowNode[], child: ShadowNode) => all.push(child),
     completeRoot: (_root: number, all: ShadowNode[]) => {
       this.roots = all;
+      this.replaced = this.views;
+      queueMicrotask(() => (this.replaced = undefined));
       this.handset.enter(() => this.update());
       for (const tell of this.onCommit) tell();
     },
     registerEventHandler: (dispatch: Dispatch) => (this.dispatch = dispatch),
-    dispatchCommand: ({ tag }: ShadowNode, name: string, args: unknown[]) =>
+    dispatchCommand: ({ tag }: ShadowNode, name: string, args: unknown[]) => {
+      // Android carries out what is called along with a change before the change itself.
+      const before = this.handset.os === 'android' ? this.replaced?.get(tag) : undefined;
       this.handset.later(() => {
         const view = this.views.get(tag);
-        if (view) this.kindOf(view)?.command?.(view, name, args);
-      }),
+        if (view) this.kindOf(view)?.command?.(view, name, args, before ?? view);
+      });
+    },
     findShadowNodeByTag_DEPRECATED: (tag: number) => this.views.get(tag)?.node,
   };
 

@@ -33,7 +33,8 @@ export interface View extends Frame {
 export interface ViewKind {
   /** It has appeared, or has other props than `before`. */
   changed?: (view: View, before?: Props) => void;
-  command?: (view: View, name: string, args: unknown[]) => void;
+  /** `met` is the view as the command finds it, which may be that of before the latest change. */
+  command?: (view: View, name: string, args: unknown[], met: View) => void;
   removed?: (view: View) => void;
 }
 

@@ -1,3 +1,4 @@
+import { reached } from '../screen/Screen';
 import type { ViewKind } from '../screen/View';
 import { constants, idle, type StandIn } from '../StandIn';
 
@@ -6,8 +7,8 @@ export const standIn: StandIn = ({ screen, global }) => {
   const frame = { x: 0, y: 0, ...screen.size };
   const { insets } = screen;
   const list: ViewKind = {
-    command(view, name, [x, y]) {
-      if (name === 'scrollTo') screen.scrollTo(view, { x: Number(x), y: Number(y) });
+    command(view, name, [x, y], met) {
+      if (name === 'scrollTo') screen.scrollTo(view, reached(met, { x: Number(x), y: Number(y) }));
       if (name === 'scrollToEnd') screen.scrollTo(view, { x: Infinity, y: Infinity });
     },
   };
