@@ -3,7 +3,14 @@ import { EntityTypes, getCalendars, listEvents, type ExpoCalendarEvent } from 'e
 const MINUTE = 60_000;
 const AHEAD = 30 * 24 * 60 * MINUTE;
 
-const timeOf = (date: string | Date) => new Date(date).getTime();
+/** Android writes dates in the digits of the phone's language. India's begin at another place of their block. */
+const digit = (letter: string): string => {
+  const code = letter.charCodeAt(0);
+  return String((code - (code >= 0x900 && code < 0xe00 ? 6 : 0)) % 16);
+};
+
+const timeOf = (date: string | Date) =>
+  new Date(typeof date === 'string' ? date.replace(/[^ -~]/g, digit) : date).getTime();
 const textOf = (time: number) => new Date(time).toISOString();
 
 function infoOf({ startDate, endDate, alarms, title, notes, location }: ExpoCalendarEvent) {
