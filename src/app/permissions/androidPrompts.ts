@@ -1,5 +1,6 @@
 import { needs } from '@/app/needs';
 import { FileLogger } from '@/app/log/FileLogger';
+import { within } from '@/app/net/within';
 import { i18n } from '@/i18n/i18n';
 import { hostInfo, hostOS } from '@/platform/host';
 import { androidPermissions, requireLocationServices } from '@/platform/permissions';
@@ -18,13 +19,27 @@ const ROUGH = 'ACCESS_COARSE_LOCATION';
 /** From Android 13 the phone's own picker hands out pictures, and the old permission can't be granted any more. */
 const storageIsFree = () => hostInfo().apiLevel >= STORAGE_NEEDS_NO_ASKING;
 
+/** How long a question may keep the next one waiting: its answer is lost when Android ends the page below it. */
+const UNANSWERED = 60_000;
+
+let latest: Promise<unknown> = Promise.resolve();
+
+/** Android asks one question at a time. To another one meanwhile it may never answer. */
+function inTurn(names: string[]): Promise<Record<string, PermissionResult>> {
+  const answers = within(UNANSWERED, latest, undefined).then(() =>
+    androidPermissions.request(names),
+  );
+  latest = answers.catch(() => {});
+  return answers;
+}
+
 export async function request<Name extends string>(
   ...names: Name[]
 ): Promise<Record<Name, PermissionResult>> {
   const asked: string[] = names.filter((name) => name !== STORAGE || !storageIsFree());
   // From Android 12 people choose between the two, and a request for the precise one alone may be ignored.
   if (asked.includes(PRECISE) && !asked.includes(ROUGH)) asked.push(ROUGH);
-  const answers = asked.length > 0 ? await androidPermissions.request(asked) : {};
+  const answers = asked.length > 0 ? await inTurn(asked) : {};
   const free = Object.fromEntries(names.map((name) => [name, 'granted' as const]));
   return { ...free, ...answers } as Record<Name, PermissionResult>;
 }

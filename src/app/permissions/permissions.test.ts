@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { needs } from '@/app/needs';
+import { androidPermissions } from '@/platform/permissions';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
 import type { PermissionGroup } from '../../../sim/phone/permissions';
 import {
@@ -65,6 +66,19 @@ test('pictures need no permission from Android 13 on, which would never give it'
 test('Android 12 asks for the precise location', async () => {
   newPhone({ apiLevel: 31 });
   expect(await LocationPermission()).toBe(true);
+});
+
+test('Android is asked one question at a time', async () => {
+  const ask = vi.spyOn(androidPermissions, 'request');
+  const answers: ((granted: Record<string, never>) => void)[] = [];
+  ask.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+  const both = [smartWatchPermissions(), newBluetoothPermissions()];
+  await vi.waitFor(() => expect(answers).toHaveLength(1));
+  answers[0]!({});
+  await vi.waitFor(() => expect(answers).toHaveLength(2));
+  answers[1]!({});
+  await Promise.all(both);
+  ask.mockRestore();
 });
 
 test('location services that stay off end in a toast', async () => {
