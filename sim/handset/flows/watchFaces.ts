@@ -24,3 +24,10 @@ flow(
     expect(face && watch.faces.pictureOf(face)).toHaveLength(54 + 3 * 240 * 240);
   },
 );
+
+flow('a face is designed on a photo', { scene: 'halvo' }, async ({ app }) => {
+  await app.see(/^Last sync .* at /);
+  await app.press('Watch faces', 'MY CREATIONS', 'New watch face', 'PHOTO');
+  await app.press(/library/i, 'Portrait', 'OK');
+  await app.see('Saved watch face 1');
+});

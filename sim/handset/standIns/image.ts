@@ -18,6 +18,6 @@ export const standIn: StandIn = (handset) => {
         events: ['onLoad'],
       },
     },
-    views: { ExpoImage: { changed } },
+    views: { ExpoImage: { changed }, RCTImageView: { changed } },
   };
 };

@@ -1,5 +1,6 @@
 import { toBase64, toPng } from '../../bitmaps/formats';
 import { permission } from '../permission';
+import type { View } from '../screen/View';
 import { SharedObject, type StandIn } from '../StandIn';
 
 interface Capture {
@@ -17,6 +18,12 @@ function blank({ width, height }: Capture, os: string): string {
   return toBase64(toPng({ width: side(width), height: side(height), pixels }));
 }
 
+/** Android leaves photos that `Image` shows to the graphics card, and a snapshot that meets one fails. */
+const hasPhoto = ({ node, props, children }: View): boolean =>
+  (node.name.includes('ExpoImage') &&
+    [props.source].flat().some((source) => /^\w+:/.test({ uri: '', ...(source as object) }.uri))) ||
+  children.some(hasPhoto);
+
 /** Pictures of views, and the library that pictures are saved to. Nothing is drawn here, so every view looks alike. */
 export const standIn: StandIn = (handset) => {
   const { disk, permissions } = handset.phone;
@@ -26,7 +33,7 @@ export const standIn: StandIn = (handset) => {
     const png = blank(capture, handset.os);
     const view = handset.screen.views.get(tag);
     const isDissolved = handset.os === 'android' && view?.props.collapsable !== false;
-    if (!view?.width || !view.height || isDissolved)
+    if (!view?.width || !view.height || isDissolved || (handset.os === 'android' && hasPhoto(view)))
       throw handset.failure('E_UNABLE_TO_SNAPSHOT', 'Failed to capture view snapshot');
     if (result !== 'tmpfile') return result === 'base64' ? png : `data:image/png;base64,${png}`;
     const path = `/cache/ReactNative/${crypto.randomUUID()}.png`;

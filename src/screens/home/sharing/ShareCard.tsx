@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { useEffect, useRef } from 'react';
 import { PixelRatio, StyleSheet, Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { iosPermissions } from '@/app/permissions/iosPermissions';
 import { AppActions } from '@/app/store/actions/AppActions';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
+import { SnapshotPicture } from '@/platform/views/SnapshotPicture';
 import { cameraAction, photosAction, shareBgAction } from '@/screens/shared/pictureActions';
 import { RefView } from '@/screens/shared/RefView';
 import {
@@ -54,7 +54,7 @@ export function ShareCard() {
   return (
     <SafeAreaView style={styles.page}>
       <RefView ref={card} style={styles.card}>
-        {background && <Image source={{ uri: background.uri }} style={StyleSheet.absoluteFill} />}
+        {background && <SnapshotPicture source={background.uri} style={StyleSheet.absoluteFill} />}
         <View style={styles.middle}>{!background && <BackgroundMenu />}</View>
         <View style={styles.rings}>
           {rings.map((ring) => (

@@ -1,7 +1,8 @@
-import { Image, type ImageProps } from 'expo-image';
 import { createContext, use, useLayoutEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Picture } from '@/app/config/pictures';
+import { SnapshotPicture } from '@/platform/views/SnapshotPicture';
+import type { SnapshotPictureProps } from '@/platform/views/SnapshotPictureProps';
 
 /** The loads of a preview's pictures. Each answers whether its picture could be shown. */
 export const PictureLoads = createContext(new Set<Promise<boolean>>());
@@ -9,7 +10,7 @@ export const PictureLoads = createContext(new Set<Promise<boolean>>());
 interface LayerPictureProps {
   source: Picture | string | undefined;
   /** Without it the picture fills its layer. */
-  style?: ImageProps['style'];
+  style?: SnapshotPictureProps['style'];
 }
 
 /** A picture of the preview, for which a capture waits. */
@@ -28,10 +29,9 @@ function Loading({ source, style }: LayerPictureProps) {
     };
   }, [loads]);
   return (
-    <Image
+    <SnapshotPicture
       source={source}
       style={style}
-      loading="eager"
       onLoad={() => settle.current?.(true)}
       onError={() => settle.current?.(false)}
     />
