@@ -160,9 +160,12 @@ export class App {
       (view) => isList(view) && isSideways(view) === (x !== 0),
     );
     if (!list) throw new Error(`${name} is in no list that scrolls that way`);
-    const { snapToInterval, pagingEnabled } = list.props;
-    const step = Number(snapToInterval) || (pagingEnabled ? (x ? list.width : list.height) : 1);
-    const snapped = (to: number) => Math.round(to / step) * step;
+    const { snapToOffsets, pagingEnabled } = list.props;
+    const page = pagingEnabled ? (x ? list.width : list.height) : 1;
+    const snapped = (to: number) =>
+      (snapToOffsets as number[] | undefined)?.reduce((one, other) =>
+        Math.abs(other - to) < Math.abs(one - to) ? other : one,
+      ) ?? Math.round(to / page) * page;
     const from = screen.offsetOf(list);
     const to = { x: from.x + x, y: from.y + y };
     screen.scrollTo(list, from, ['topScrollBeginDrag']);

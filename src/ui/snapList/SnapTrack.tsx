@@ -105,6 +105,11 @@ export function SnapTrack(props: SnapTrackProps) {
     else props.onStep(nativeEvent.actionName === 'increment' ? 1 : -1);
   };
 
+  // Android rounds an interval down to whole pixels, and would rest ever further beside the later rows.
+  const rests = useMemo(
+    () => Array.from({ length: props.count }, (_, row) => row * itemSize),
+    [props.count, itemSize],
+  );
   const [start] = useState(props.firstRow * itemSize);
   const whole = (props.count - 1) * itemSize + length;
   const inset = (length - itemSize) / 2;
@@ -122,7 +127,7 @@ export function SnapTrack(props: SnapTrackProps) {
         ref={scroll}
         horizontal={horizontal}
         nestedScrollEnabled
-        snapToInterval={itemSize}
+        snapToOffsets={rests}
         contentOffset={horizontal ? { x: start, y: 0 } : { x: 0, y: start }}
         contentContainerStyle={horizontal ? { width: whole } : { height: whole }}
         showsHorizontalScrollIndicator={false}
