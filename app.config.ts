@@ -102,7 +102,8 @@ const config: ExpoConfig = {
     ],
     'expo-sqlite',
     ['expo-secure-store', { faceIDPermission: false }],
-    'expo-localization',
+    // The pages aren't laid out from right to left, which phones in Hebrew or Arabic would do to them.
+    ['expo-localization', { supportsRTL: false }],
     // The phone rings for its owner from the background too; the app never records.
     ['expo-audio', { microphonePermission: false, recordAudioAndroid: false }],
     ['expo-image-picker', { microphonePermission: false }],

@@ -15,9 +15,15 @@ const wanted = {
     has: ['POST_NOTIFICATIONS', 'FOREGROUND_SERVICE_CONNECTED_DEVICE', 'READ_CALENDAR'].map(asks),
     lacks: ['WRITE_CALENDAR', 'RECORD_AUDIO'].map(asks),
   },
+  'android/app/src/main/res/values/strings.xml': { has: [/supportsRTL"[^>]*>false/] },
   'ios/Rivanta/AppDelegate.swift': { has: [`"${appKey}"`] },
   'ios/Rivanta/Info.plist': {
-    has: ['bluetooth-central', 'NSHealthUpdateUsage', 'NSCalendarsFullAccessUsage'],
+    has: [
+      'bluetooth-central',
+      'NSHealthUpdateUsage',
+      'NSCalendarsFullAccessUsage',
+      /supportsRTL<.key>\s*<false/,
+    ],
     // Expo's stock texts begin so.
     lacks: [/Allow \$\(PRODUCT_NAME\)/, 'NSReminders'],
   },
