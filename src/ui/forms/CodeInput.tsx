@@ -83,7 +83,8 @@ export function CodeInput({
         returnKeyType="done"
         keyboardType={keyboards[type][hostOS()]}
         onKeyPress={({ nativeEvent }) => press(nativeEvent.key)}
-        style={{ position: 'absolute', width: 0, height: 0, padding: 0, opacity: 0 }}
+        // Android gives the focus to no field without a size.
+        style={{ position: 'absolute', width: 1, height: 1, padding: 0, opacity: 0 }}
       />
     </View>
   );
