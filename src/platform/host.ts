@@ -19,7 +19,8 @@ export const hostInfo = (): HostInfo => ({
   statusBarHeight: StatusBar.currentHeight ?? 0,
 });
 
-/** Language tags, the preferred one first. */
-export const locales = (): string[] => getLocales().map((locale) => locale.languageTag);
+/** Language tags, the preferred one first. Android adds what its owner prefers, as in "en-US-u-fw-fri-mu-celsius". */
+export const locales = (): string[] =>
+  getLocales().map(({ languageTag }) => languageTag.replace(/-u-.*/, ''));
 
 export const timeZone = (): string => getCalendars()[0]?.timeZone ?? 'UTC';

@@ -5,6 +5,8 @@ import { idle, type StandIn } from '../StandIn';
 export const standIn: StandIn = (handset) => {
   const { phone, build } = handset;
   const info = phone.info();
+  // Since Android 14, a tag tells the first day of the week and the unit of temperature that its owner has set.
+  const preferences = phone.state.os === 'android' ? '-u-fw-fri-mu-celsius' : '';
   const { timeZone } = Intl.DateTimeFormat().resolvedOptions();
   const idleScreen = (isKept: boolean) =>
     handset.late(() => handset.call('ScreenIdleModule', 'setIdleEnable', isKept));
@@ -28,7 +30,7 @@ export const standIn: StandIn = (handset) => {
         deviceName: info.deviceName,
       },
       ExpoLocalization: {
-        getLocales: () => phone.state.locales.map((languageTag) => ({ languageTag })),
+        getLocales: () => phone.state.locales.map((tag) => ({ languageTag: tag + preferences })),
         getCalendars: () => [{ timeZone }],
       },
       ExpoAsset: { downloadAsync: handset.late((uri: string) => uri) },
