@@ -87,6 +87,7 @@ const config: ExpoConfig = {
   },
   plugins: [
     ['./scripts/withAppKey.js', 'dashel2'],
+    './scripts/withLightTheme.js',
     [
       'expo-splash-screen',
       {

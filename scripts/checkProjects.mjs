@@ -16,6 +16,9 @@ const wanted = {
     lacks: ['WRITE_CALENDAR', 'RECORD_AUDIO'].map(asks),
   },
   'android/app/src/main/res/values/strings.xml': { has: [/supportsRTL"[^>]*>false/] },
+  'android/app/src/main/res/values/styles.xml': {
+    has: [/"AppTheme" parent="Theme.AppCompat.Light.NoActionBar"/],
+  },
   'ios/Rivanta/AppDelegate.swift': { has: [`"${appKey}"`] },
   'ios/Rivanta/Info.plist': {
     has: [
