@@ -10,6 +10,8 @@ export const isInField = ({ target }: { target: unknown }): boolean => isField(t
 
 export const keyboardHeight = (): number => ask('Keyboard', 'height');
 
+export const coveredBy = (keyboard: number, _homeBar: number): number => keyboard;
+
 /** A browser has no on-screen keyboard: the page around brings one while a field has the focus. */
 export function onKeyboard(listener: (height: number) => void): () => void {
   const stop = listen<number>('Keyboard', 'height', listener);

@@ -16,7 +16,7 @@ import {
 } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { onBackKey } from '@/platform/backKey';
-import { dismissKeyboard, keyboardHeight, onKeyboard } from '@/platform/keyboard';
+import { coveredBy, dismissKeyboard, keyboardHeight, onKeyboard } from '@/platform/keyboard';
 import { Layer } from '../overlays/Layer';
 import { useAppearing } from '../overlays/useAppearing';
 import { themes } from '../theme/themes';
@@ -70,7 +70,10 @@ function Panel({ appearing, backdrop, style, children }: PropsWithChildren<Panel
     });
   }, [opened, closeMenu]);
 
-  const room = { width: window.width, height: window.height - (covered || homeBar) };
+  const room = {
+    width: window.width,
+    height: window.height - (coveredBy(covered, homeBar) || homeBar),
+  };
   const place = anchor && size && placePanel(anchor, size, room, placement);
   return (
     <Animated.View
