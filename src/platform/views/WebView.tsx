@@ -1,5 +1,7 @@
 import Constants from 'expo-constants';
 import { useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { KeyboardAvoidingView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { WebView as PhoneWebView } from 'react-native-webview';
 import { hostOS } from '../host';
 import type { WebViewProps } from './WebViewProps';
@@ -28,8 +30,10 @@ export function WebView({ ref, address, title, appName, scrolls, script, ...on }
       ),
   }));
 
+  const { top } = useSafeAreaInsets();
+
   if (ownName === undefined) return null;
-  return (
+  const page = (
     <PhoneWebView
       ref={view}
       accessibilityLabel={title}
@@ -52,5 +56,12 @@ export function WebView({ ref, address, title, appName, scrolls, script, ...on }
       onContentProcessDidTerminate={() => on.onFail()}
       onMessage={({ nativeEvent }) => on.onMessage(nativeEvent.data, nativeEvent.url)}
     />
+  );
+  if (hostOS() === 'ios') return page;
+  // Android lays the keyboard over the page, and over the field that is typed in.
+  return (
+    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top} style={{ flex: 1 }}>
+      {page}
+    </KeyboardAvoidingView>
   );
 }
