@@ -49,6 +49,8 @@ export function EntryPage(props: EntryPageProps) {
           keyboardType="email-address"
           autoComplete="email"
           autoCorrect={false}
+          // The keyboard stays for the password: when it goes, the page takes the focus from whatever field has it.
+          submitBehavior="submit"
           onSubmitEditing={() => passwordField.current?.focus()}
         />
         <UnderlineTextInput
