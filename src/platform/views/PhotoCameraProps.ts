@@ -9,7 +9,7 @@ export interface TakenPhoto {
 }
 
 export interface PhotoCameraHandle {
-  /** Upright, whichever way the phone is held. Fails before the camera is ready, and while it takes another. */
+  /** Upright, whichever way the phone is held. Fails before the camera is ready, while it takes another, and in the background. */
   take: () => Promise<TakenPhoto>;
 }
 
