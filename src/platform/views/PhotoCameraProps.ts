@@ -9,7 +9,7 @@ export interface TakenPhoto {
 }
 
 export interface PhotoCameraHandle {
-  /** Upright, whichever way the phone is held. Fails before the camera is ready, while it takes another, and in the background. */
+  /** Upright, whichever way the phone is held. Fails until the camera is ready, during another, and in the background. */
   take: () => Promise<TakenPhoto>;
 }
 
