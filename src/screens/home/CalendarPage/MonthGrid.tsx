@@ -16,6 +16,12 @@ interface MonthGridProps {
   onPress: (day: string) => void;
 }
 
+/**
+ * The width of a day, in percent. On some phones seven exact sevenths are wider than a line by a rounding, and the last day
+ * of each week would begin the next line.
+ */
+const DAY = 14.285;
+
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** One month in weeks from Sunday on, with a band through the chosen days. */
@@ -38,7 +44,7 @@ export function MonthGrid({ year, month, marked, today, color, onPress }: MonthG
           {name}
         </Text>
       ))}
-      {before > 0 && <View style={{ width: `${(100 / 7) * before}%` }} />}
+      {before > 0 && <View style={{ width: `${DAY * before}%` }} />}
       {days.map((day, at) => (
         <Touchable
           key={day}
@@ -62,7 +68,7 @@ export function MonthGrid({ year, month, marked, today, color, onPress }: MonthG
 const { zoom } = mixin;
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: zoom(15) },
-  cell: { width: `${100 / 7}%` },
+  cell: { width: `${DAY}%` },
   name: { ...mixin.regularFont(12, '#5d626b'), lineHeight: zoom(26), textAlign: 'center' },
   day: {
     alignItems: 'center',
