@@ -1,6 +1,7 @@
 import { expect } from 'vitest';
 import { mira } from '../../scenes/parts/people';
 import { flow } from '../flow';
+import { KEPT } from '../standIns/image';
 
 for (const [scene, version] of [
   ['halvo', /^Firmware: .*\(57\)$/],
@@ -34,3 +35,18 @@ for (const [scene, version] of [
     await app.press('LOG OUT', 'OK');
     await app.see('Password');
   });
+
+flow('a new portrait replaces the one that the phone keeps', { scene: 'halvo' }, async (world) => {
+  const { app, phone } = world;
+  const kept = () => [...phone.disk.files.keys()].filter((name) => name.startsWith(KEPT));
+  const change = async () => {
+    await app.see(/^Last sync .* at /);
+    await app.press('SETTINGS', 'PROFILE', 'Change the picture', 'FROM LIBRARY', 'Portrait', 'OK');
+    await app.settle();
+  };
+  await change();
+  app.restart();
+  await app.until(() => kept().length > 0);
+  await change();
+  expect(kept()).toEqual([]);
+});

@@ -18,7 +18,7 @@ import { selectDeviceCategory } from '@/device/pairing/selectDeviceCategory';
 import { hostInfo, hostOS } from '@/platform/host';
 import { selectProductAction } from '@/scale/services/state/writers';
 import { getAuthTokenData } from './client/accountRequests';
-import { sendKeptProfile } from './profile/updateLocalProfiles';
+import { sendKeptProfile, takeUploadedPicture } from './profile/updateLocalProfiles';
 import { receivePushMessages } from './pushMessaging';
 import { moveIn } from './signIn/moveIn';
 import { signOut } from './signOut';
@@ -85,6 +85,7 @@ const resume = (): StoreOperation<Promise<boolean | undefined>> =>
     await dispatch(openHome());
     dispatch(receivePushMessages()).catch(() => {});
     dispatch(sendKeptProfile()).catch(() => {});
+    dispatch(takeUploadedPicture()).catch(() => {});
     return true;
   });
 

@@ -22,8 +22,11 @@ const put = (id: string, field: Field, body: object, withIndicator = false) =>
   });
 
 /** 200 is an `AccountProfile`, 204 means that the account has none yet. */
-export const getAllProfiles = (id: string): Promise<RequestResult> =>
-  request.get(accountPath(id, '/profile'), { needToken: true, loading });
+export const getAllProfiles = (id: string, withIndicator = true): Promise<RequestResult> =>
+  request.get(accountPath(id, '/profile'), {
+    needToken: true,
+    loading: withIndicator ? loading : null,
+  });
 
 // Of each change, 204 means that the service took it.
 

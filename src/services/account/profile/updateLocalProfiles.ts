@@ -47,3 +47,17 @@ export const sendKeptProfile = (): StoreOperation<Promise<void>> =>
     dispatch(AppActions.localUnit(unit));
     await dispatch(updateProfileUnit(unit, false));
   });
+
+/**
+ * Shows the service's copy of a picture that is still shown from the phone's caches: the phone clears those, and on iOS
+ * an update of the app moves them.
+ */
+export const takeUploadedPicture = (): StoreOperation<Promise<void>> =>
+  inSession(async (dispatch, getState) => {
+    const { avatar } = getState().local.profile;
+    if (!avatar?.startsWith('file:')) return;
+    const { code, body } = await getAllProfiles(getState().account.account_id, false);
+    const uploaded = code === 200 ? asLocalProfile(body).avatar : undefined;
+    if (uploaded && getState().local.profile.avatar === avatar)
+      dispatch(AppActions.localProfile({ avatar: uploaded }));
+  });

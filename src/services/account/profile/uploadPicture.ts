@@ -1,4 +1,5 @@
 import type { PickedPicture } from '@/app/store/types/cache';
+import { forgetPictures } from '@/platform/pictures/forgetPictures';
 import { changeProfileAvatar } from '../client/profileRequests';
 
 /** Makes a picture that of the account; answers its address once the service has it. */
@@ -9,7 +10,10 @@ export async function uploadPicture(
   if (!picture) return undefined;
   try {
     const { code } = await changeProfileAvatar(accountId, picture);
-    return code === 204 ? picture.uri : undefined;
+    if (code !== 204) return undefined;
+    // The service may keep the new one at the old one's address.
+    await forgetPictures().catch(() => {});
+    return picture.uri;
   } catch {
     // A picture that is no longer on the phone can't be sent.
     return undefined;
