@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import launchPicture from '@/static/login/launch.svg';
 import type { Phone } from '../phone/Phone';
 import { Dialog } from './Dialog';
@@ -11,7 +11,7 @@ export function PhoneScreen({ phone, start }: { phone: Phone; start: number }) {
   const [dialog] = phone.dialogs.open;
   return (
     <div className={`screen ${os}`}>
-      <App key={start} />
+      <App key={start} phone={phone} />
       <StatusBar phone={phone} />
       <Keyboard phone={phone} />
       {os === 'ios' && <div className="homeBar" />}
@@ -42,8 +42,10 @@ export function PhoneScreen({ phone, start }: { phone: Phone; start: number }) {
 }
 
 /** A phone shows an app's launch picture until the app has drawn something. */
-function App() {
+function App({ phone }: { phone: Phone }) {
   const [isOpen, setIsOpen] = useState(false);
+  // A browser lets code of a frame that is gone run on when the phone calls it, for as long as the next start takes.
+  useLayoutEffect(() => () => phone.appEnded(), [phone]);
   return (
     <>
       <iframe title="Phone" src="./app.html" onLoad={() => setIsOpen(true)} />
