@@ -9,9 +9,12 @@ export const isInField = (_press: { target: unknown }): boolean => false;
 /** How high the on-screen keyboard stands right now. */
 export const keyboardHeight = (): number => Keyboard.metrics()?.height ?? 0;
 
-/** How much a keyboard of that height covers from the phone's lower edge. Android counts from above its home bar. */
+/**
+ * How much a keyboard of that height covers from the phone's lower edge. Android counts from above its home bar, and gives
+ * a floating keyboard less than no height.
+ */
 export const coveredBy = (keyboard: number, homeBar: number): number =>
-  keyboard > 0 && hostOS() === 'android' ? keyboard + homeBar : keyboard;
+  keyboard !== 0 && hostOS() === 'android' ? keyboard + homeBar : keyboard;
 
 /** Hears how high the on-screen keyboard stands: 0 when it is gone. */
 export function onKeyboard(listener: (height: number) => void): () => void {
