@@ -1,4 +1,4 @@
-import { median, pairedRatio } from './support/median.mjs';
+import { middle } from './support/median.mjs';
 import { withBrowser } from './support/withBrowser.mjs';
 
 const OPENINGS = 15;
@@ -105,8 +105,8 @@ export const measure = ({ address, browserPath }) =>
   withBrowser(browserPath, { width: 390, height: 844 }, async (page) => {
     const frame = await longestChartFrame(page, address);
     const times = await listOpenings(page, address);
-    const [years, month] = times.map(median);
-    const ratio = pairedRatio(...times);
+    const [years, month] = times.map(middle);
+    const ratio = years / month;
     return [
       {
         name: 'longest frame while 288 heart rates are pinched and panned',

@@ -1,10 +1,10 @@
 import { join } from 'node:path';
 import { build } from 'vite';
 import { project } from '../scripts/prepare.mjs';
-import { median, pairedRatio } from './support/median.mjs';
+import { median, middle } from './support/median.mjs';
 import { withBrowser } from './support/withBrowser.mjs';
 
-const STARTS = 25;
+const STARTS = 60;
 /** Chromium keeps a script compiled from its third run on, as a phone has it from the first. */
 const WARM_UPS = 3;
 const DAYS = [1, 2, 3, 2, 1, 0];
@@ -50,8 +50,8 @@ async function measureStarts(page, apps) {
   for (let i = 0; i < WARM_UPS + STARTS; i++)
     for (const [at, app] of apps.entries()) {
       await page.evaluate((source) => (document.querySelector('iframe').src = `/${source}`), app);
-      // What a start leaves to do later belongs to none of the next.
-      await page.waitForTimeout(2500);
+      // By then a start is over, and the reading of the watch, which belongs to none of the next, hasn't begun.
+      await page.waitForTimeout(1500);
       const time = await page.frames()[1].evaluate(() => window.shownAfter);
       if (!time) throw new Error(`${app} shows nothing`);
       times[at].push(time);
@@ -101,9 +101,8 @@ export async function measure({ address, browserPath }) {
     await page.frameLocator('iframe').getByText('Corvik³').waitFor();
     await page.waitForTimeout(6000);
 
-    const [emptyTimes, figureTimes] = await measureStarts(page, apps);
-    const [empty, figures] = [emptyTimes, figureTimes].map(median);
-    const ratio = pairedRatio(figureTimes, emptyTimes);
+    const [empty, figures] = (await measureStarts(page, apps)).map(middle);
+    const ratio = figures / empty;
     await page.waitForTimeout(3000);
     const changes = [];
     const today = new Date();

@@ -1,8 +1,8 @@
 import { gzipSync } from 'node:zlib';
-import { median, pairedRatio } from './support/median.mjs';
+import { middle } from './support/median.mjs';
 import { withBrowser } from './support/withBrowser.mjs';
 
-const RUNS = 41;
+const RUNS = 60;
 /** Chromium keeps a script compiled from its third run on, as a phone has it from the first. */
 const WARM_UPS = 3;
 
@@ -49,12 +49,11 @@ export async function measure({ address, browserPath }) {
     for (let run = 0; run < WARM_UPS + RUNS; run += 1)
       for (const source of Object.keys(times)) {
         // What the page before still writes and reads belongs to none of them.
-        await page.waitForTimeout(2000);
+        await page.waitForTimeout(1500);
         times[source].push(await page.evaluate(untilAnswered, source));
       }
-    const measured = Object.values(times).map((all) => all.slice(WARM_UPS));
-    const [app, empty] = measured.map(median);
-    const ratio = pairedRatio(...measured);
+    const [app, empty] = Object.values(times).map((all) => middle(all.slice(WARM_UPS)));
+    const ratio = app / empty;
     return [
       {
         name: `first screen answers a press after ${app.toFixed(0)} ms, an empty page after ${empty.toFixed(0)} ms`,

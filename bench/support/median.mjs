@@ -3,7 +3,11 @@ export const median = (values) =>
   values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN;
 
 /**
- * Of times that were taken in turns. What slows the machine for a while slows both of a pair.
- * @type {(times: readonly number[], against: readonly number[]) => number}
+ * The mean of the middle half. Times end with a frame: their median jumps from one frame to the next.
+ * @type {(values: readonly number[]) => number}
  */
-export const pairedRatio = (times, against) => median(times.map((time, at) => time / against[at]));
+export function middle(values) {
+  const quarter = Math.floor(values.length / 4);
+  const half = values.toSorted((a, b) => a - b).slice(quarter, values.length - quarter);
+  return half.reduce((sum, value) => sum + value, 0) / half.length;
+}
