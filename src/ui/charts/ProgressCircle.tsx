@@ -1,12 +1,5 @@
 import { memo } from 'react';
-import {
-  StyleSheet,
-  Text,
-  View,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, Text, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { bound } from '@/app/utils/numbers/limits';
 import { hexToRGBA } from '@/app/utils/text/hexToRGBA';
@@ -77,27 +70,25 @@ export const ProgressCircle = memo(function ProgressCircle({
         style,
       ]}
     >
-      <View style={StyleSheet.absoluteFill}>
-        <Svg width={side} height={side}>
-          {needCircle && (
-            <Circle
-              cx={middle}
-              cy={middle}
-              r={ring}
-              stroke={hexToRGBA(color, 0.3)}
-              strokeWidth={strokeWidth}
-              fill={fill}
-            />
-          )}
-          <Path
-            d={progressPath(middle, ring, rate)}
-            stroke={color}
+      <Svg width={side} height={side} style={StyleSheet.absoluteFill}>
+        {needCircle && (
+          <Circle
+            cx={middle}
+            cy={middle}
+            r={ring}
+            stroke={hexToRGBA(color, 0.3)}
             strokeWidth={strokeWidth}
-            strokeLinecap="round"
-            fill="none"
+            fill={fill}
           />
-        </Svg>
-      </View>
+        )}
+        <Path
+          d={progressPath(middle, ring, rate)}
+          stroke={color}
+          strokeWidth={strokeWidth}
+          strokeLinecap="round"
+          fill="none"
+        />
+      </Svg>
       {icon && <Icon name={icon} size={largeIconSize ?? 0.46 * ring} color={color} />}
       <Text
         numberOfLines={1}

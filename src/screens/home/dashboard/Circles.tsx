@@ -19,19 +19,19 @@ export function Circles({ items, width, height, onOpen }: DashboardProps) {
       {items.map((item) => {
         const { radius, ...place } = places[item.type];
         return (
-          <View key={item.type} style={[styles.circle, place, item.isDimmed && styles.dimmed]}>
-            <ProgressCircle
-              value={item.text}
-              unit={item.unit}
-              icon={item.icon}
-              radius={radius}
-              strokeWidth={ringWidth}
-              color={item.color}
-              rate={item.rate}
-              space={10}
-              onPress={item.isOpen ? () => onOpen(item.type) : null}
-            />
-          </View>
+          <ProgressCircle
+            key={item.type}
+            style={[styles.circle, place, item.isDimmed && styles.dimmed]}
+            value={item.text}
+            unit={item.unit}
+            icon={item.icon}
+            radius={radius}
+            strokeWidth={ringWidth}
+            color={item.color}
+            rate={item.rate}
+            space={10}
+            onPress={item.isOpen ? () => onOpen(item.type) : null}
+          />
         );
       })}
     </View>
