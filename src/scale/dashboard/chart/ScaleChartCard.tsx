@@ -174,5 +174,10 @@ const styles = StyleSheet.create({
   plot: { flex: 1 },
   axis: { width: AXIS_WIDTH },
   months: { flexDirection: 'row', marginRight: AXIS_WIDTH, paddingBottom: 4 },
-  month: { ...mixin.regularFont(11, scaleColors.caption), flex: 1, textAlign: 'center' },
+  month: {
+    ...mixin.regularFont(11, scaleColors.caption),
+    lineHeight: mixin.zoom(14),
+    flex: 1,
+    textAlign: 'center',
+  },
 });

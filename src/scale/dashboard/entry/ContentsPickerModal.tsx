@@ -48,5 +48,10 @@ export function ContentsPickerModal(props: ContentsPickerModalProps) {
 }
 
 const styles = StyleSheet.create({
-  unit: { ...mixin.mediumFont(16), marginBottom: mixin.zoom(14), textAlign: 'center' },
+  unit: {
+    ...mixin.mediumFont(16),
+    lineHeight: mixin.zoom(20),
+    marginBottom: mixin.zoom(14),
+    textAlign: 'center',
+  },
 });

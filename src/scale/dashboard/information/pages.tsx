@@ -154,6 +154,8 @@ export const InfoWater2 = (props: InfoPageProps) => (
   </>
 );
 
+const mass = { lineHeight: mixin.zoom(17), textAlign: 'center' } as const;
+
 const styles = StyleSheet.create({
   columns: { flexDirection: 'row', gap: 3 },
   column: { flex: 1 },
@@ -165,6 +167,6 @@ const styles = StyleSheet.create({
   sex: { width: '28%' },
   men: { marginTop: 8 },
   masses: { flex: 1, justifyContent: 'space-around' },
-  kg: { ...mixin.boldFont(13, scaleColors.text), textAlign: 'center' },
-  lb: { ...mixin.boldFont(13, themes.color.gray), textAlign: 'center' },
+  kg: { ...mixin.boldFont(13, scaleColors.text), ...mass },
+  lb: { ...mixin.boldFont(13, themes.color.gray), ...mass },
 });
