@@ -6,9 +6,9 @@ import { appEvents } from '@/app/events/appEvents';
 import { useAppEvent } from '@/app/events/useAppEvent';
 import { FileLogger } from '@/app/log/FileLogger';
 import { navigateAction } from '@/app/navigation/navigationActions';
-import { AppActions } from '@/app/store/actions/AppActions';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import type { CurrentDevice } from '@/app/store/types/WearableDevice';
+import { whileLoading } from '@/app/store/whileLoading';
 import { noop } from '@/app/utils/wrappers/noop';
 import { Wearable } from '@/device/link/Wearable';
 import { i18n } from '@/i18n/i18n';
@@ -57,9 +57,7 @@ function useNativeUpdate(): void {
 
   // The end of the old pairing must not overtake the new one.
   const pairAgain = async () => {
-    dispatch(AppActions.loading(1));
-    await finishing.current;
-    dispatch(AppActions.loading(-1));
+    await whileLoading(() => finishing.current);
     dispatch(navigateAction('DeviceConfirm', { params: { type: ORYNE, isSetting: false } }));
   };
   useAppEvent('launchDeviceSearchEvent', () =>

@@ -1,8 +1,8 @@
 import { resetAction } from '@/app/navigation/navigationActions';
 import { smartWatchPermissions } from '@/app/permissions/permissions';
-import { AppActions } from '@/app/store/actions/AppActions';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import type { WearableDevice } from '@/app/store/types/WearableDevice';
+import { whileLoading } from '@/app/store/whileLoading';
 import { ble } from '@/device/ble';
 import { resetDeleteMode } from '@/device/pairing/deleteModes';
 import { isOryne } from '@/device/products';
@@ -13,9 +13,8 @@ import { selectCategoryOf } from './selectCategoryOf';
 /** Connects one of the paired devices in place of the one in use, and opens its home. False when Bluetooth is off. */
 export const switchTo =
   (device: WearableDevice): StoreOperation<Promise<boolean>> =>
-  async (dispatch, getState) => {
-    dispatch(AppActions.loading(1));
-    try {
+  (dispatch, getState) =>
+    whileLoading(async () => {
       await smartWatchPermissions();
       if (!(await ble.isBluetoothOpen())) return false;
       const isInUse = getState().local.device.name;
@@ -26,7 +25,4 @@ export const switchTo =
         dispatch(resetAction(isOryne(device.type) ? 'OryneOTAMain' : 'Main'));
       } else Toast.show(i18n.t('connectFailed'));
       return true;
-    } finally {
-      dispatch(AppActions.loading(-1));
-    }
-  };
+    });

@@ -8,10 +8,10 @@ import {
   LocationPermission,
   newBluetoothPermissions,
 } from '@/app/permissions/androidPrompts';
-import { AppActions } from '@/app/store/actions/AppActions';
 import { stateStore } from '@/app/store/stateStore';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import type { WearableDevice } from '@/app/store/types/WearableDevice';
+import { whileLoading } from '@/app/store/whileLoading';
 import { ble } from '@/device/ble';
 import { Wearable } from '@/device/link/Wearable';
 import { deleteDeviceAction } from '@/device/pairing/deleteDeviceAction';
@@ -59,14 +59,9 @@ export function useOperations(device: WearableDevice): DeviceOperations {
       });
   };
 
-  const unPair = async () => {
-    const blocks = hostOS() === 'android';
-    if (blocks) dispatch(AppActions.loading(1));
-    try {
-      await ble.unPair('手动断开连接');
-    } finally {
-      if (blocks) dispatch(AppActions.loading(-1));
-    }
+  const unPair = () => {
+    const work = () => ble.unPair('手动断开连接');
+    return hostOS() === 'android' ? whileLoading(work) : work();
   };
 
   const update = async () => {
