@@ -70,7 +70,7 @@ export const ProgressCircle = memo(function ProgressCircle({
         style,
       ]}
     >
-      <Svg width={side} height={side} style={StyleSheet.absoluteFill}>
+      <Svg width={side} height={side} style={[StyleSheet.absoluteFill]}>
         {needCircle && (
           <Circle
             cx={middle}
