@@ -149,7 +149,7 @@ const styles = StyleSheet.create({
   rows: { flexGrow: 1, justifyContent: 'center', gap: 30, paddingVertical: 20 },
   row: { flexDirection: 'row', alignItems: 'center', gap: mixin.zoom(12) },
   picture: { width: 40, height: 40 },
-  name: { ...mixin.regularFont(16), lineHeight: mixin.zoom(20), flex: 1 },
+  name: { ...mixin.regularFont(16), lineHeight: mixin.line(16, 20), flex: 1 },
   box: {
     width: 120,
     height: 40,

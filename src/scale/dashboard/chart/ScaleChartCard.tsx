@@ -176,7 +176,7 @@ const styles = StyleSheet.create({
   months: { flexDirection: 'row', marginRight: AXIS_WIDTH, paddingBottom: 4 },
   month: {
     ...mixin.regularFont(11, scaleColors.caption),
-    lineHeight: mixin.zoom(14),
+    lineHeight: mixin.line(11, 14),
     flex: 1,
     textAlign: 'center',
   },

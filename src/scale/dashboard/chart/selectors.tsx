@@ -107,9 +107,9 @@ const styles = StyleSheet.create({
   ranges: { ...box, marginTop: zoom(6) },
   range: { ...middle, flex: 1, height: zoom(32) },
   selectedRange: { backgroundColor: '#7e889e' },
-  rangeTitle: { ...mixin.mediumFont(14, scaleColors.text), lineHeight: zoom(18) },
+  rangeTitle: { ...mixin.mediumFont(14, scaleColors.text), lineHeight: mixin.line(14, 18) },
   selectedTitle: { color: themes.color.white },
   window: { ...row, alignItems: 'center', justifyContent: 'space-between', height: zoom(40) },
-  windowTitle: { ...mixin.mediumFont(16, scaleColors.text), lineHeight: zoom(20) },
+  windowTitle: { ...mixin.mediumFont(16, scaleColors.text), lineHeight: mixin.line(16, 20) },
   faint: { opacity: 0.3 },
 });

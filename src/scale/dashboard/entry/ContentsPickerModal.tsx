@@ -50,7 +50,7 @@ export function ContentsPickerModal(props: ContentsPickerModalProps) {
 const styles = StyleSheet.create({
   unit: {
     ...mixin.mediumFont(16),
-    lineHeight: mixin.zoom(20),
+    lineHeight: mixin.line(16, 20),
     marginBottom: mixin.zoom(14),
     textAlign: 'center',
   },

@@ -86,5 +86,9 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: zoom(8) },
   flag: { width: zoom(40), height: zoom(40) },
   line: { width: zoom(15), height: zoom(200) },
-  unit: { ...mixin.regularFont(22, scaleColors.text), lineHeight: zoom(28), width: zoom(55) },
+  unit: {
+    ...mixin.regularFont(22, scaleColors.text),
+    lineHeight: mixin.line(22, 28),
+    width: zoom(55),
+  },
 });

@@ -168,11 +168,11 @@ const styles = StyleSheet.create({
   },
   startDate: {
     ...mixin.regularFont(12, scaleColors.text),
-    lineHeight: zoom(15),
+    lineHeight: mixin.line(12, 15),
     marginTop: -zoom(3),
     marginBottom: zoom(12),
   },
-  newestDate: { ...mixin.regularFont(13, scaleColors.caption), lineHeight: zoom(16) },
+  newestDate: { ...mixin.regularFont(13, scaleColors.caption), lineHeight: mixin.line(13, 16) },
   button: { alignSelf: 'center', width: 0.55 * screenStyles.width, marginBottom: zoom(8) },
   buttonGround: { ...middle, height: zoom(50), borderRadius: zoom(25), paddingHorizontal: 12 },
   buttonTitle: { ...mixin.boldFont(16, themes.color.white, 1), textAlign: 'center' },

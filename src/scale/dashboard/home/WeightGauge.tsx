@@ -65,5 +65,5 @@ export function WeightGauge({ dashboard, units, size, ...touch }: WeightGaugePro
 
 const styles = StyleSheet.create({
   column: { justifyContent: 'space-between' },
-  date: { ...mixin.regularFont(12, scaleColors.caption), lineHeight: mixin.zoom(15) },
+  date: { ...mixin.regularFont(12, scaleColors.caption), lineHeight: mixin.line(12, 15) },
 });

@@ -154,7 +154,7 @@ export const InfoWater2 = (props: InfoPageProps) => (
   </>
 );
 
-const mass = { lineHeight: mixin.zoom(17), textAlign: 'center' } as const;
+const mass = { lineHeight: mixin.line(13, 17), textAlign: 'center' } as const;
 
 const styles = StyleSheet.create({
   columns: { flexDirection: 'row', gap: 3 },

@@ -50,5 +50,5 @@ const styles = StyleSheet.create({
     boxShadow: '0 8px 28px rgba(32, 35, 44, 0.14)',
   },
   picture: { flex: 1, alignSelf: 'stretch', margin: zoom(14) },
-  name: { ...mixin.mediumFont(16), lineHeight: zoom(20), marginBottom: zoom(18) },
+  name: { ...mixin.mediumFont(16), lineHeight: mixin.line(16, 20), marginBottom: zoom(18) },
 });
