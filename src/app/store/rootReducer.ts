@@ -3,6 +3,7 @@ import { AppActions } from './actions/AppActions';
 import { account, accountStart } from './slices/account';
 import { cache, cacheStart } from './slices/cache';
 import { control, controlStart } from './slices/control';
+import { ofOneDevice } from './slices/deviceInHand';
 import { iot, iotStart } from './slices/iot';
 import { local } from './slices/local';
 import { localStart } from './slices/localStart';
@@ -45,5 +46,6 @@ function signedOut({ control: busy, iot: products, local: settings }: RootState)
 export function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
   if (state && AppActions.logout.match(action)) return slices(signedOut(state), action);
   if (AppActions.deleteAccount.match(action)) return slices(start(), action);
-  return slices(state, action);
+  const next = slices(state, action);
+  return state ? ofOneDevice(state, next) : next;
 }

@@ -5,6 +5,9 @@ import { State } from '@/app/config/watchLink';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { AppStorage } from '@/app/store/AppStorage';
 import { createAppStore } from '@/app/store/createAppStore';
+import { cacheStart } from '@/app/store/slices/cache';
+import { knownOfDevice } from '@/app/store/slices/deviceInHand';
+import { localStart } from '@/app/store/slices/localStart';
 import type { Device } from '../../../sim/devices/Device';
 import { answerFor } from '../../../sim/testing/answerFor';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
@@ -91,6 +94,36 @@ it.each<[string, () => void, () => void]>([
   await after(ble.unPair('enough', false));
   await pass(60_000);
   expect(await believed()).toEqual([false, false, halvo.name]);
+});
+
+it('knows of a device only what that one told', async () => {
+  const known = () => knownOfDevice(store.getState());
+  const { goals } = store.getState().local;
+  await after(connect(halvo));
+  const reads = [
+    ...[ble.syncReminders, ble.getRemindMaxCount, ble.getNotifySetting, ble.getSupportedMode],
+    ...[
+      ble.getHeartRateConfig,
+      ble.getInActivity,
+      ble.getSupportedTarget,
+      ble.getCustomWatchButtons,
+    ],
+  ];
+  await after(Promise.all(reads.map((read) => read())));
+  const { cache, local } = known();
+  expect(local.reminders).toHaveLength(5);
+
+  halvo.loseLink();
+  await pass(6000);
+  expect(await believed()).toEqual([halvo.name, true, halvo.name]);
+  const { reminders, notification } = local;
+  expect(known()).toMatchObject({ cache, local: { reminders, notification } });
+
+  ble.setDelaySync(true);
+  await after(connect(corvik));
+  ble.setDelaySync(false);
+  expect(known()).toEqual(knownOfDevice({ local: localStart(), cache: cacheStart() }));
+  expect(store.getState().local.goals).toEqual(goals);
 });
 
 it('finds a stored device once Bluetooth is switched on', async () => {
