@@ -10,8 +10,10 @@ const onPemra = { onlyDevice: [Pemra4], persistent: true };
 class Band {
   asked: string[] = [];
   goals: unknown = { step: 7000 };
-  /** What the next call waits for, or fails with. */
+  /** What the next call waits for. */
   next: Promise<unknown> = Promise.resolve();
+  /** The next call is carried out, and fails all the same. */
+  losesAnswer = false;
 
   displayName() {
     return 'IBand';
@@ -20,6 +22,10 @@ class Band {
     this.asked.push(call);
     await this.next;
     change?.();
+    if (this.losesAnswer) {
+      this.losesAnswer = false;
+      throw new Error('The link was lost');
+    }
     return this.goals;
   }
   @cache({ type: CacheType.GET, ...onPemra })
@@ -80,11 +86,13 @@ describe('what a device is known to hold', () => {
     expect(band.asked).toEqual(['set', 'set']);
   });
 
-  it('stays when a write is refused', async () => {
+  it('is asked for again after a write that failed, which the device may have taken', async () => {
     await band.setGoals({ step: 1 });
-    band.next = Promise.reject(new Error('busy'));
-    await expect(band.setGoals({ step: 2 })).rejects.toThrow('busy');
-    expect(await band.getGoals()).toEqual({ step: 1 });
+    band.losesAnswer = true;
+    await expect(band.setGoals({ step: 2 })).rejects.toThrow('lost');
+    expect(await band.getGoals()).toEqual({ step: 2 });
+    await band.setGoals({ step: 1 });
+    expect(band.asked).toEqual(['set', 'set', 'get', 'set']);
   });
 
   it('is asked for again after a write that the lost device never answered', async () => {

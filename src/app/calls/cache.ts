@@ -91,15 +91,10 @@ export const cache = (options: CacheOptions) =>
       }
 
       if (options.ignoreSamePut && known !== undefined && sameValue(value, known)) return '';
-      // Should the device leave before it answers, nobody knows which of the two it holds.
+      // Whoever fails to answer may have taken it all the same: until an answer comes, nobody knows what the device holds.
       device.remove(key);
-      try {
-        const answer = await run();
-        device.set(key, value, persistent);
-        return answer;
-      } catch (error) {
-        if (known !== undefined) device.set(key, known, persistent);
-        throw error;
-      }
+      const answer = await run();
+      device.set(key, value, persistent);
+      return answer;
     };
   });
