@@ -49,6 +49,22 @@ test('a wheel follows the finger, the mouse and its wheel, and rests on a row', 
   await restsOn('175');
 });
 
+test('a thrown wheel has its value as soon as it is let go', async ({ page, address }) => {
+  await page.goto(`${address}gallery.html?show=Wheels`);
+  const wheel = page.getByRole('slider', { name: 'Height' });
+  const { x, y } = await middleOf(wheel);
+  await page.mouse.move(x, y + 80);
+  await page.mouse.down();
+  await page.mouse.move(x, y - 80, { steps: 5 });
+  await page.mouse.up();
+  const height = (await wheel.getAttribute('aria-valuetext'))!;
+  expect(Number(height)).toBeGreaterThan(175);
+  await expect(page.getByText(`${height} cm`)).toBeVisible();
+  const fromMiddle = async () => Math.abs((await middleOf(wheel.getByText(height))).y - y);
+  await expect.poll(fromMiddle).toBeLessThan(1);
+  expect(await wheel.getAttribute('aria-valuetext')).toBe(height);
+});
+
 test('a chart reads out the point under the finger, and keeps it', async ({ page, address }) => {
   await page.goto(`${address}gallery.html?show=Charts`);
   const { y: title } = await middleOf(page.getByText('A day of 288 values'));

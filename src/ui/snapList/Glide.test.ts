@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Glide } from './Glide';
 
 const frame = 16;
-let rested: number[];
+let aims: (number | undefined)[];
 
 beforeEach(() => {
   vi.useFakeTimers({ now: 0 });
@@ -10,7 +10,7 @@ beforeEach(() => {
     setTimeout(() => step(Date.now()), frame),
   );
   vi.stubGlobal('cancelAnimationFrame', clearTimeout);
-  rested = [];
+  aims = [];
 });
 afterEach(() => {
   vi.useRealTimers();
@@ -21,7 +21,7 @@ function list(row: number) {
   const glide = new Glide({ itemSize: 40, count: 100 }, row);
   glide.listen(
     () => {},
-    (on) => rested.push(on),
+    (row) => aims.push(row),
   );
   return glide;
 }
@@ -43,14 +43,19 @@ test.each([
   ['thrown back', 50, [-20, -20, -20, -20], 0, 36],
   ['thrown beyond the last row', 95, [30, 30, 30, 30], 0, 99],
   ['pulled beyond the first row', 1, [-100, -100], 200, 0],
-])('a list that is %s rests on a row', (_, from, steps, pause, row) => {
-  const glide = list(from);
-  drag(glide, steps);
-  vi.advanceTimersByTime(pause);
-  glide.release(Date.now());
-  vi.runAllTimers();
-  expect([rested, glide.position]).toEqual([[row], row * 40]);
-});
+])(
+  'a list that is %s tells its row when it is let go, and rests on it',
+  (_, from, steps, pause, row) => {
+    const glide = list(from);
+    drag(glide, steps);
+    vi.advanceTimersByTime(pause);
+    expect(aims).toEqual([undefined]);
+    glide.release(Date.now());
+    expect(aims).toEqual([undefined, row]);
+    vi.runAllTimers();
+    expect([aims.length, glide.position]).toEqual([2, row * 40]);
+  },
+);
 
 test('a finger stops a list that is under way, and nothing else moves it until it lifts', () => {
   const glide = list(10);
@@ -63,7 +68,7 @@ test('a finger stops a list that is under way, and nothing else moves it until i
   expect(glide.position).toBe(position);
   glide.release(Date.now());
   vi.runAllTimers();
-  expect(rested).toEqual([Math.round(position / 40)]);
+  expect(aims).toEqual([undefined, Math.round(position / 40)]);
 });
 
 test('rows of another height leave the same row in the middle', () => {

@@ -24,7 +24,7 @@ export class Glide {
 
   private held = false;
   private onMove: (position: number) => void = () => {};
-  private onRest: (row: number) => void = () => {};
+  private onAim: (row: number | undefined) => void = () => {};
 
   constructor(
     private bounds: Bounds,
@@ -33,9 +33,10 @@ export class Glide {
     this.position = row * bounds.itemSize;
   }
 
-  listen(onMove: (position: number) => void, onRest: (row: number) => void): void {
+  /** `onAim` hears on which row the list will rest as soon as it is let go, and of none while it is held. */
+  listen(onMove: (position: number) => void, onAim: (row: number | undefined) => void): void {
     this.onMove = onMove;
-    this.onRest = onRest;
+    this.onAim = onAim;
   }
 
   /** Rows of another size or number; the place in the list stays what it was. */
@@ -48,6 +49,7 @@ export class Glide {
   hold(now: number): void {
     this.stop();
     this.held = true;
+    this.onAim(undefined);
     this.grip = this.position;
     this.trail = [{ at: now, position: this.position }];
   }
@@ -67,7 +69,7 @@ export class Glide {
     const last = this.trail.at(-1);
     const time = first && last && now - last.at <= MEMORY ? last.at - first.at : 0;
     const speed = first && last && time > 0 ? (last.position - first.position) / time : 0;
-    this.run(this.rowAt(this.position + speed * FLING), Math.abs(speed) > THROW ? speed : 0);
+    this.aimAt(this.rowAt(this.position + speed * FLING), Math.abs(speed) > THROW ? speed : 0);
   }
 
   glideTo(row: number): void {
@@ -79,10 +81,15 @@ export class Glide {
     this.place(row * this.bounds.itemSize);
   }
 
-  /** Scrolls without a finger; the caller lets go when nothing more comes. */
+  /** Scrolls without a finger; the caller settles the list when nothing more comes. */
   push(distance: number): void {
     this.stop();
+    this.onAim(undefined);
     this.place(this.inside(this.position + distance));
+  }
+
+  settle(): void {
+    if (!this.held) this.aimAt(this.rowAt(this.position), 0);
   }
 
   stop(): void {
@@ -90,7 +97,7 @@ export class Glide {
     this.moving = false;
   }
 
-  rowAt(position: number): number {
+  private rowAt(position: number): number {
     return Math.round(this.inside(position) / this.bounds.itemSize);
   }
 
@@ -102,6 +109,11 @@ export class Glide {
   private place(position: number): void {
     this.position = position;
     this.onMove(position);
+  }
+
+  private aimAt(row: number, speed: number): void {
+    this.run(row, speed);
+    this.onAim(row);
   }
 
   private run(row: number, speed: number): void {
@@ -123,7 +135,6 @@ export class Glide {
       }
       this.moving = false;
       this.place(target);
-      this.onRest(row);
     };
     this.moving = true;
     this.frame = requestAnimationFrame(step);

@@ -37,6 +37,7 @@ interface SnapListProps {
   label: string;
   valueText: (item: number) => string;
   renderItem: (item: number, chosen: boolean) => ReactNode;
+  /** An item was pressed or aimed at by a throw: it counts while the list still glides to it. */
   onChoose: (item: number) => void;
   /** An item passes the middle. */
   onPass?: (item: number) => void;
@@ -54,11 +55,13 @@ export function SnapList(props: SnapListProps) {
 
   const track = useRef<SnapTrackHandle>(null);
   const [centre, setCentre] = useState(wanted);
+  const [isHeld, setIsHeld] = useState(false);
   const [position] = useState(() => new Animated.Value(wanted * itemSize));
   /** Where the list rests or is going, the item that passed last, and the one last told to the caller. */
   const at = useRef({ aim: wanted, passed: wanted, told: index });
 
   const choose = (place: number) => {
+    setIsHeld(false);
     at.current.aim = place;
     const item = place % count;
     if (count === 0 || at.current.told === item) return;
@@ -103,6 +106,12 @@ export function SnapList(props: SnapListProps) {
   const pressRow = useCallback((place: number) => pressNow.current(place), []);
   useImperativeHandle(ref, () => ({ snapTo: (item) => go(inside(item)) }));
 
+  // Under a finger the row in the middle stands out, and from then on the one that counts, also on its way there.
+  const isChosen = (place: number) =>
+    isHeld
+      ? place === centre
+      : place % count === index && (turns === 1 || 2 * Math.abs(place - centre) <= count);
+
   const reach = Math.ceil(length / itemSize / 2) + spareRows;
   const rows = [];
   for (let place = inside(centre - reach); place <= centre + reach && place < places; place++)
@@ -111,7 +120,7 @@ export function SnapList(props: SnapListProps) {
         key={place}
         place={place}
         item={place % count}
-        chosen={place === centre}
+        chosen={isChosen(place)}
         horizontal={horizontal}
         itemSize={itemSize}
         position={position}
@@ -130,7 +139,7 @@ export function SnapList(props: SnapListProps) {
       count={places}
       firstRow={wanted}
       position={position}
-      onRest={choose}
+      onAim={(place) => (place === undefined ? setIsHeld(true) : choose(place))}
       onStep={(by) => go(inside(at.current.aim + by))}
       onActivate={() => press(at.current.aim)}
       label={props.label}

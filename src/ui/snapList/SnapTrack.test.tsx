@@ -9,9 +9,9 @@ import type { SnapTrackHandle } from './SnapTrackProps';
 const ref = createRef<SnapTrackHandle>();
 let position: Animated.Value;
 
-const track = (onRest: (row: number) => void, itemSize = 40) => (
+const track = (onAim: (row: number | undefined) => void, itemSize = 40) => (
   <SnapTrack
-    {...{ ref, position, onRest, itemSize }}
+    {...{ ref, position, onAim, itemSize }}
     horizontal={false}
     length={200}
     count={100}
@@ -25,6 +25,20 @@ const track = (onRest: (row: number) => void, itemSize = 40) => (
   </SnapTrack>
 );
 
+type Finger = Record<'onScrollBeginDrag' | 'onScrollEndDrag', (event: object) => void>;
+interface Fiber {
+  memoizedProps: Finger | null;
+  return: Fiber;
+}
+
+/** Browsers tell nothing of the drags that phones report to a scrolled view. */
+function fingerOn(list: Element): Finger {
+  const key = Object.keys(list).find((name) => name.startsWith('__reactFiber$'));
+  let fiber = (list as unknown as Record<string, Fiber>)[key ?? '']!;
+  while (!fiber.memoizedProps?.onScrollEndDrag) fiber = fiber.return;
+  return fiber.memoizedProps;
+}
+
 beforeEach(() => {
   vi.useFakeTimers();
   position = new Animated.Value(0);
@@ -33,7 +47,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test('a list that was drawn anew while it came to rest tells its caller of now', () => {
+test('a list that was drawn anew while it was under way tells its caller of now', () => {
   const before = vi.fn();
   const now = vi.fn();
   const { rerender } = render(track(before));
@@ -61,4 +75,19 @@ test('a list whose rows grow goes to its row once they have, and chooses no othe
   act(() => position.setValue(list.scrollTop));
   vi.runAllTimers();
   expect(rest.mock.calls).toEqual([[90]]);
+});
+
+test('the row that a throw leads to counts from then on, and none that passes before it', () => {
+  const aim = vi.fn();
+  render(track(aim));
+  const finger = fingerOn(screen.getByRole('slider').firstElementChild!);
+  finger.onScrollBeginDrag({});
+  act(() => position.setValue(2 * 40));
+  finger.onScrollEndDrag({ nativeEvent: { targetContentOffset: { x: 0, y: 20 * 40 } } });
+  expect(aim.mock.calls).toEqual([[undefined], [20]]);
+  act(() => position.setValue(19 * 40));
+  vi.advanceTimersByTime(1000);
+  act(() => position.setValue(20 * 40));
+  vi.runAllTimers();
+  expect(new Set(aim.mock.calls.flat())).toEqual(new Set([undefined, 20]));
 });

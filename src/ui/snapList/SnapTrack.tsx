@@ -13,6 +13,8 @@ import {
   StyleSheet,
   View,
   type AccessibilityActionEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
   type ScrollView,
 } from 'react-native';
 import type { SnapTrackProps } from './SnapTrackProps';
@@ -20,8 +22,8 @@ import type { SnapTrackProps } from './SnapTrackProps';
 /** The phone scrolls ahead of the rows that are drawn, so there are more of them. */
 export const spareRows = 8;
 
-/** Without movement for this long, the list rests. */
-const REST = 100;
+/** Android doesn't tell where a throw will end. A row that stands in the middle for this long, in ms, stays there. */
+const STANDS = 150;
 
 const actions = [{ name: 'increment' }, { name: 'decrement' }, { name: 'activate' }];
 
@@ -30,25 +32,31 @@ export function SnapTrack(props: SnapTrackProps) {
   const { ref, horizontal, length, itemSize, position, label, valueText } = props;
   const scroll = useRef<ScrollView>(null);
   const motion = useRef({ held: false, at: props.firstRow * itemSize });
+  /** The row that the list is known to be going to: until it is there, no other one counts. */
+  const goal = useRef<number>(undefined);
   /** Where the list was put, until its rows have their new size. */
   const put = useRef<number>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  // A wheel beside it may have come to rest meanwhile, and its new value must not be lost.
-  const rest = useRef(props.onRest);
+  // A wheel beside it may have been turned meanwhile, and its new value must not be lost.
+  const aim = useRef(props.onAim);
   useLayoutEffect(() => {
-    rest.current = props.onRest;
+    aim.current = props.onAim;
   });
+  const rowAt = (to: number) => Math.min(Math.max(Math.round(to / itemSize), 0), props.count - 1);
 
   const wait = () => {
     clearTimeout(timer.current);
     if (motion.current.held) return;
     timer.current = setTimeout(() => {
-      if (put.current === undefined) rest.current(Math.round(motion.current.at / itemSize));
-    }, REST);
+      if (goal.current === undefined) aim.current(rowAt(motion.current.at));
+    }, STANDS);
   };
   const moved = useEffectEvent((to: number) => {
+    const row = rowAt(to);
+    const isOther = row !== rowAt(motion.current.at);
     motion.current.at = to;
-    wait();
+    if (row === goal.current) goal.current = undefined;
+    if (isOther) wait();
   });
   useEffect(() => {
     const id = position.addListener(({ value }) => moved(value));
@@ -57,11 +65,20 @@ export function SnapTrack(props: SnapTrackProps) {
       clearTimeout(timer.current);
     };
   }, [position]);
-  // A list let go exactly on a row moves no further and still has to rest.
   const hold = (held: boolean) => {
     motion.current.held = held;
+    goal.current = undefined;
     put.current = undefined;
+    if (held) aim.current(undefined);
     wait();
+  };
+  const letGo = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    hold(false);
+    const target = nativeEvent.targetContentOffset;
+    if (!target) return;
+    const row = rowAt(horizontal ? target.x : target.y);
+    if (row !== rowAt(motion.current.at)) goal.current = row;
+    aim.current(row);
   };
 
   const follow = useMemo(
@@ -82,10 +99,12 @@ export function SnapTrack(props: SnapTrackProps) {
     ref,
     () => ({
       glideTo(row) {
+        goal.current = row;
         put.current = undefined;
         scrollTo(row * itemSize, true);
       },
       jumpTo(row) {
+        goal.current = row;
         put.current = row * itemSize;
         scrollTo(put.current, false);
       },
@@ -95,7 +114,6 @@ export function SnapTrack(props: SnapTrackProps) {
   // Android scrolls before it lays out what was drawn with the call, and then no further than the old rows went.
   const putAgain = () => {
     if (put.current === undefined) return;
-    motion.current.at = put.current;
     scrollTo(put.current, false);
     put.current = undefined;
   };
@@ -137,7 +155,7 @@ export function SnapTrack(props: SnapTrackProps) {
         onScroll={follow}
         onContentSizeChange={putAgain}
         onScrollBeginDrag={() => hold(true)}
-        onScrollEndDrag={() => hold(false)}
+        onScrollEndDrag={letGo}
       >
         <View style={[styles.content, horizontal ? { left: inset } : { top: inset }]}>
           {props.children}

@@ -43,7 +43,7 @@ export function SnapTrack(props: SnapTrackProps) {
       const axis = horizontal ? 'X' : 'Y';
       if (node) node.style.transform = `translate${axis}(${-moved}px)`;
       position.setValue(moved);
-    }, props.onRest),
+    }, props.onAim),
   );
   useLayoutEffect(() => glide.resize({ itemSize, count }), [glide, itemSize, count]);
 
@@ -74,7 +74,7 @@ export function SnapTrack(props: SnapTrackProps) {
       }
       glide.push(distance);
       clearTimeout(pause);
-      pause = setTimeout(() => glide.glideTo(glide.rowAt(glide.position)), WHEEL_PAUSE);
+      pause = setTimeout(() => glide.settle(), WHEEL_PAUSE);
     };
     const press = (event: KeyboardEvent) => {
       const rows = keys[event.key];

@@ -12,8 +12,8 @@ export interface SnapTrackProps {
   firstRow: number;
   /** The track moves it: the distance scrolled, in points; 0 while row 0 is chosen. */
   position: Animated.Value;
-  /** The list came to rest on a row. */
-  onRest: (row: number) => void;
+  /** The list was let go and will rest on this row. Without a row, a finger has taken hold of it. */
+  onAim: (row: number | undefined) => void;
   /** A screen reader or the keyboard asks for a row further on or back. */
   onStep: (rows: number) => void;
   onActivate: () => void;
