@@ -1,5 +1,6 @@
 import type { DeviceType } from '@/app/config/DeviceType';
 import { keyValue } from '@/platform/storage/keyValue';
+import { sameValue } from './sameValue';
 
 type Values = Map<string, unknown>;
 
@@ -21,6 +22,8 @@ async function storedValues(storageKey: string): Promise<Values> {
 /** What a device is known to hold, for as long as it stays connected. What comes later changes nothing. */
 export class Remembered {
   private readonly memory: Values = new Map();
+  /** What it told or took since it came. All else may have been changed from another phone. */
+  private readonly confirmed = new Set<string>();
   private connected = true;
   private forgetting = false;
 
@@ -43,14 +46,20 @@ export class Remembered {
   get = (key: string, persistent: boolean): unknown =>
     copyOf((persistent ? this.kept : this.memory).get(key));
 
+  /** Whether a write of that value would change nothing. */
+  holds = (key: string, value: unknown, persistent: boolean): boolean =>
+    this.confirmed.has(key) && sameValue(value, this.get(key, persistent));
+
   set(key: string, value: unknown, persistent: boolean): void {
     if (!this.connected) return;
+    this.confirmed.add(key);
     (persistent ? this.kept : this.memory).set(key, copyOf(value));
     if (persistent) this.write();
   }
 
   remove(key: string): void {
     if (!this.connected) return;
+    this.confirmed.delete(key);
     this.memory.delete(key);
     if (this.kept.delete(key)) this.write();
   }
@@ -73,6 +82,7 @@ export class Remembered {
   }
 
   private forget(): void {
+    this.confirmed.clear();
     this.memory.clear();
     this.kept.clear();
     if (this.storageKey) keyValue.removeItem(this.storageKey).catch(() => {});

@@ -86,6 +86,16 @@ describe('what a device is known to hold', () => {
     expect(band.asked).toEqual(['set', 'set']);
   });
 
+  it('is sent anew at each connection, as another phone may have changed it', async () => {
+    await band.setGoals({ step: 1 });
+    resetCache();
+    await setupCache(Pemra4, 'Band 1');
+    band.goals = { step: 2 };
+    await band.setGoals({ step: 1 });
+    await band.setGoals({ step: 1 });
+    expect(band.asked).toEqual(['set', 'set']);
+  });
+
   it('is asked for again after a write that failed, which the device may have taken', async () => {
     await band.setGoals({ step: 1 });
     band.losesAnswer = true;

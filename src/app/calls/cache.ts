@@ -1,7 +1,6 @@
 import type { DeviceType } from '@/app/config/DeviceType';
 import { around } from './around';
 import { Remembered } from './Remembered';
-import { sameValue } from './sameValue';
 
 export enum CacheType {
   GET = 0,
@@ -82,15 +81,15 @@ export const cache = (options: CacheOptions) =>
         return answer;
       }
 
-      const known = device.get(key, persistent) ?? undefined;
       if (options.type === CacheType.GET) {
+        const known = device.get(key, persistent) ?? undefined;
         if (known !== undefined) return known;
         const answer = await run();
         device.set(key, answer, persistent);
         return answer;
       }
 
-      if (options.ignoreSamePut && known !== undefined && sameValue(value, known)) return '';
+      if (options.ignoreSamePut && device.holds(key, value, persistent)) return '';
       // Whoever fails to answer may have taken it all the same: until an answer comes, nobody knows what the device holds.
       device.remove(key);
       const answer = await run();
