@@ -3,9 +3,10 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { AppConstants } from '@/app/config/AppConstants';
 import { AppActions } from '@/app/store/actions/AppActions';
+import { prepareTexts } from '@/i18n/i18n';
 import { emailAuthAction } from '@/services/account/signIn/emailAuthAction';
 import { sendKeptProfile } from '@/services/account/profile/updateLocalProfiles';
 import { appWithoutScreens } from '@/services/account/testing/appWithoutScreens';
@@ -21,6 +22,7 @@ import { Forgot } from './signIn/Forgot/Forgot';
 import { Login } from './signIn/Login/Login';
 import { RegProgressBar } from './RegProgressBar';
 import { Birth } from './profile/Birth/Birth';
+import { TermsAgreement } from './signIn/Register/TermsAgreement';
 import { Weight } from './profile/Weight/Weight';
 
 const service = await serviceOfTheFile();
@@ -72,6 +74,37 @@ test.each<[string, number | 'none' | undefined, string]>([
   await press('OK');
   await says(text);
 });
+
+test.each([
+  ['en-GB', 'terms of service', 'privacy policy', 'eu/en'],
+  ['fr-FR', 'conditions d’utilisation', 'politique de confidentialité', 'fr/fr'],
+  ['ja-JP', '利用規約', 'プライバシーポリシー', 'eu/en'],
+])(
+  'in %s the terms are two links, and the words beside them agree',
+  async (locale, ...expected) => {
+    const [terms, policy, site] = expected;
+    const browse = vi.fn<(address: string) => void>();
+    newPhone({ locales: [locale] })
+      .module<{ browseWith: (browser: typeof browse) => void }>('Links')
+      .browseWith(browse);
+    await prepareTexts();
+    onTestFinished(() => {
+      newPhone();
+      return prepareTexts();
+    });
+    const onCheck = vi.fn();
+    render(<TermsAgreement checked={false} onCheck={onCheck} />);
+
+    const links = screen.getAllByRole('link');
+    expect(links.map((link) => link.textContent)).toEqual([terms, policy]);
+    links.forEach((link) => fireEvent.click(link));
+    const pages = browse.mock.calls.map(([address]) => address.split('/').slice(-3).join('/'));
+    expect(pages).toEqual([`${site}/general-terms`, `${site}/privacy-policy`]);
+    expect(onCheck).not.toHaveBeenCalled();
+    fireEvent.click(links[0]!.parentElement!);
+    expect(onCheck).toHaveBeenCalledOnce();
+  },
+);
 
 test('nine quick taps on the sign of the sign-in page change the servers, and nine more change back', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });

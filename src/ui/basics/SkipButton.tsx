@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Text, type StyleProp, type ViewStyle } from 'react-native';
 import { i18n } from '@/i18n/i18n';
-import { fittingSize } from '../theme/fittingSize';
+import { textWidth } from '../theme/fittingSize';
 import { mixin } from '../theme/mixin';
 import { themes } from '../theme/themes';
 import { Touchable } from './Touchable';
@@ -18,7 +18,7 @@ interface SkipButtonProps {
   size?: keyof typeof sizes;
 }
 
-/** The round grey button that passes over a step. */
+/** The round grey button that passes over a step. It grows longer with its word, which every language reads at one size. */
 export const SkipButton = memo(function SkipButton({
   onClick = () => {},
   containerStyle,
@@ -27,15 +27,16 @@ export const SkipButton = memo(function SkipButton({
   const { diameter, label } = size === 'small' ? sizes.small : sizes.default;
   const text = i18n.t('skip');
   const across = mixin.zoom(diameter);
-  const type = text.length > 4 ? 6 : fittingSize(text, label, 0.88 * diameter);
+  const isLong = textWidth(text) * label > 0.9 * diameter;
   return (
     <Touchable
       onPress={onClick}
       hitSlop={thumbSlop(across)}
       style={[
         {
-          width: across,
+          minWidth: across,
           height: across,
+          paddingHorizontal: isLong ? 0.3 * across : 0,
           borderRadius: across / 2,
           alignItems: 'center',
           justifyContent: 'center',
@@ -44,7 +45,7 @@ export const SkipButton = memo(function SkipButton({
         containerStyle,
       ]}
     >
-      <Text style={mixin.lightFont(type, themes.color.white)}>{text}</Text>
+      <Text style={mixin.lightFont(label, themes.color.white)}>{text}</Text>
     </Touchable>
   );
 });

@@ -3,7 +3,6 @@ import { AppConstants } from '@/app/config/AppConstants';
 import { i18n } from '@/i18n/i18n';
 import { openOutside } from '@/platform/links';
 import { CheckBox, mixin, themes } from '@/ui';
-import { Hyperlink } from './Hyperlink';
 
 interface TermsAgreementProps {
   checked: boolean;
@@ -14,11 +13,15 @@ interface TermsAgreementProps {
 const inTheirLanguage = (address: string) =>
   AppConstants.locale().includes('fr') ? address.replace('eu/en', 'fr/fr') : address;
 
+const Hyperlink = ({ address, children }: { address: string; children?: string }) => (
+  <Text role="link" style={styles.link} onPress={() => void openOutside(inTheirLanguage(address))}>
+    {children}
+  </Text>
+);
+
 /** Without agreeing to the terms nobody signs up. */
 export function TermsAgreement({ checked, onCheck = () => {} }: TermsAgreementProps) {
   const [before, terms, between, policy] = i18n.t('terms');
-  const termsPage = inTheirLanguage(AppConstants.TERMS_OF_SERVICE_LINK);
-  const policyPage = inTheirLanguage(AppConstants.PRIVACY_POLICY_LINK);
   return (
     <View style={styles.row}>
       <CheckBox
@@ -27,26 +30,21 @@ export function TermsAgreement({ checked, onCheck = () => {} }: TermsAgreementPr
         onIconPress={onCheck}
         accessibilityLabel={i18n.t('terms').join('')}
       />
-      <Text style={styles.text}>
-        <Hyperlink
-          linkStyle={styles.link}
-          linkText={(address) => (address === termsPage ? terms : policy)}
-          onPress={(address) => void openOutside(address)}
-        >
-          {before + termsPage + between + policyPage}
-        </Hyperlink>
+      <Text style={styles.text} onPress={onCheck}>
+        {before}
+        <Hyperlink address={AppConstants.TERMS_OF_SERVICE_LINK}>{terms}</Hyperlink>
+        {between}
+        <Hyperlink address={AppConstants.PRIVACY_POLICY_LINK}>{policy}</Hyperlink>
       </Text>
     </View>
   );
 }
 
 const { verySmall } = themes.fontSize;
+/** On phones a link is as tall as its line, in a browser as its letters and the room around them. */
+const line = mixin.zoom(30);
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: mixin.zoom(10) },
-  text: {
-    ...mixin.regularFont(verySmall),
-    flexShrink: 1,
-    lineHeight: mixin.zoom(verySmall + 5),
-  },
-  link: { textDecorationLine: 'underline' },
+  text: { ...mixin.regularFont(verySmall), flexShrink: 1, lineHeight: line },
+  link: { textDecorationLine: 'underline', paddingVertical: (line - mixin.zoom(verySmall)) / 2 },
 });
