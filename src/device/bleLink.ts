@@ -7,6 +7,7 @@ import { followLink } from './link/followLink';
 import { Wearable } from './link/Wearable';
 import { isConnected, isSupportProtocol, setDelaySync } from './linkState';
 import { DeviceManager, type ConnectRequest } from './manager/DeviceManager';
+import { WearableEnhance } from './manager/WearableEnhance';
 import { getDateFormat, openBluetooth } from './phoneSettings';
 import type { SyncOptions } from './sync/syncDataAction';
 
@@ -41,6 +42,8 @@ export const bleLink = {
   connect: async (request: ConnectRequest) => theManager().connect(request),
 
   forceCloseScan: (): void => theManager().closeScan(),
+
+  lendScan: () => WearableEnhance.lendScan(),
 
   /** Ends the link, for the log's reason. Unless told otherwise, the device is forgotten too. */
   unPair: async (reason: string, forget?: boolean): Promise<boolean> =>

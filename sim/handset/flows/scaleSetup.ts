@@ -1,9 +1,10 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import { expect } from 'vitest';
+import { State } from '@/app/config/watchLink';
 import { home } from '../../devices/scale/networks';
 import { mira } from '../../scenes/parts/people';
 import { area as weighIns } from '../../service/areas/weighIns';
-import { flow } from '../flow';
+import { flow, type World } from '../flow';
 
 flow(
   'the first user sets a scale up, and their weigh-in is at the service',
@@ -31,15 +32,16 @@ flow(
   },
 );
 
-const link = 'rudiredadirerizevo://invitation?code=A1B2&product=tarvel';
+const invited = {
+  before: ({ phone }: World) =>
+    phone
+      .module<{ startWith: (link: string) => void }>('App')
+      .startWith('rudiredadirerizevo://invitation?code=A1B2&product=tarvel'),
+};
 
 flow(
   'an invitation starts the app of somebody who is signed in',
-  {
-    scene: 'no scale yet',
-    before: ({ phone }) =>
-      phone.module<{ startWith: (link: string) => void }>('App').startWith(link),
-  },
+  { scene: 'no scale yet', ...invited },
   async ({ app }) => {
     await app.see('You are invited to join Tarvel');
     // Longer than the dashboard below waits with its offer of an export, which must not cover the page.
@@ -47,5 +49,20 @@ flow(
     await app.press('OK');
     await app.see('I’m joining a scale that’s already set up');
     expect(app.shows('I’m the first person to set up this scale')).toBe(false);
+  },
+);
+
+flow(
+  'the list of scales holds no watch, though a lost one is reached for',
+  { scene: 'watch away', ...invited },
+  async ({ app, phone }) => {
+    await app.see('You are invited to join Tarvel');
+    await app.press('OK', 'I’m joining a scale that’s already set up', 'OK', 'OK', /^Tarvel#47/);
+    phone.devices.pace = 0.05;
+    const { link } = phone.devices;
+    for (const state of [State.CONNECTING, State.DISCONNECTED, State.CONNECTING])
+      await app.until(() => link.state === state, state);
+    await app.settle();
+    expect(app.texts().filter((text) => text.startsWith('Tarvel#'))).toHaveLength(3);
   },
 );

@@ -27,11 +27,25 @@ const needScan = ({ uuid, name }: Device): boolean =>
 
 /** Does with the link what takes several steps, and answers once it is done. */
 class IWearableEnhance {
+  private readonly loans = new Set<object>();
+
   displayName(): string {
     return 'WearableEnhance';
   }
 
+  /**
+   * Leaves scanning to others until the answered function is called. A phone names what is found alike, whoever looks for
+   * it, so a scan that is asked for meanwhile finds nothing.
+   */
+  async lendScan(): Promise<() => void> {
+    const loan = {};
+    this.loans.add(loan);
+    await Wearable.scan(false).catch(noop);
+    return () => void this.loans.delete(loan);
+  }
+
   scan(onDevices: (found: FoundDevice[]) => void, onEnd: () => void = noop): void {
+    if (this.loans.size > 0) return onEnd();
     const devices = WearableEvent.addListener('ScanDeviceEvent', onDevices);
     const state = WearableEvent.addListener('ScanStateEvent', ({ isScanning }) => {
       if (!isScanning) end();

@@ -4,8 +4,8 @@ import { i18n } from '@/i18n/i18n';
 import { hasNativeModule } from '@/platform/native';
 import { currentMac } from '../state/aboutScale';
 import type { FoundScale } from './contract';
+import { findScales } from './findScales';
 import { SmartHome } from './SmartHome';
-import { SmartHomeEvent } from './SmartHomeEvent';
 
 const SEARCH_MS = 20_000;
 
@@ -49,19 +49,17 @@ class TarvelConnectTool {
 
     const complete = (...outcome: Outcome) => {
       this.endSearch();
-      SmartHome.scan(false).catch(() => {});
       onCompleted(...outcome);
     };
-    const finds = SmartHomeEvent.addListener('ScanDeviceEvent', (found) => {
+    const stopSearch = findScales((found) => {
       const device = found.find((each) => each.mac === mac);
       if (device) complete(...outcomeFor(device));
     });
     const limit = setTimeout(() => complete(true, i18n.t('Timeout')), SEARCH_MS);
     this.endSearch = () => {
-      finds.remove();
+      stopSearch();
       clearTimeout(limit);
     };
-    SmartHome.scan(true).catch(() => {});
   }
 
   disconnect = () => SmartHome.disconnect(true);

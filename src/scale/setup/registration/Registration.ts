@@ -10,6 +10,7 @@ import { isMetric } from '@/app/utils/units/systems';
 import { watched } from '@/app/utils/watched';
 import { updateSerialNumber } from '@/scale/services/client';
 import type { FoundScale, ScaleReport } from '@/scale/services/link/contract';
+import { findScales } from '@/scale/services/link/findScales';
 import {
   codeOf,
   ScaleConfigEvent,
@@ -18,7 +19,6 @@ import {
 } from '@/scale/services/link/protocols';
 import { storedKeys } from '@/scale/services/link/ScaleConnectTool';
 import { SmartHome } from '@/scale/services/link/SmartHome';
-import { SmartHomeEvent } from '@/scale/services/link/SmartHomeEvent';
 import {
   getToDeletedUsersAction,
   joinTarvelAction,
@@ -58,6 +58,7 @@ export class Registration {
 
   private isOpen = false;
   private readonly stops: (() => void)[] = [];
+  private stopSearch = () => {};
   private scale: FoundScale | undefined;
   private slot = 0;
   private hasLostWifi = false;
@@ -82,22 +83,21 @@ export class Registration {
       () => this.end(this.hasLostWifi ? errorType.registerError : errorType.timeout),
       WATCHDOG_MS,
     );
+    this.stopSearch = findScales((scanDevices) => {
+      if (scanDevices.length > 0) this.show({ scanDevices });
+    });
     this.stops.push(
-      SmartHomeEvent.addListener('ScanDeviceEvent', (scanDevices) => {
-        if (scanDevices.length > 0 && !this.scale) this.show({ scanDevices });
-      }).remove,
+      this.stopSearch,
       ScaleConfigEvent.addListener((report) => this.hearScale(report)).remove,
       appEvents.listen('ScaleServerRegistrationEvent', (step) => this.follow(step)),
       () => clearTimeout(watchdog),
     );
-    SmartHome.scan(true).catch(() => {});
   }
 
   close(): void {
     if (!this.isOpen) return;
     this.isOpen = false;
     SmartHome.disconnect(true).catch(() => {});
-    SmartHome.scan(false).catch(() => {});
     for (const stop of this.stops.splice(0)) stop();
   }
 
@@ -105,7 +105,7 @@ export class Registration {
   confirm(scale: FoundScale): void {
     if (this.scale || !this.isOpen) return;
     this.scale = scale;
-    SmartHome.scan(false).catch(() => {});
+    this.stopSearch();
     this.show({ scanDevices: [], operateTitle: 'ScaleFound' });
     this.register(scale).catch(() => {});
   }
