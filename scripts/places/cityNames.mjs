@@ -28,7 +28,9 @@ function cityOfZone(language, id) {
   const tag = tagOf(language);
   const { zone } = require(`cldr-dates-full/main/${tag}/timeZoneNames.json`).main[tag].dates
     .timeZoneNames;
-  return id.split('/').reduce((within, step) => within?.[step], zone)?.exemplarCity;
+  const found = id.split('/').reduce((within, step) => within?.[step], zone);
+  // Some names say where they may be broken, which nobody types.
+  return found?.exemplarCity?.replaceAll('\u00ad', '');
 }
 
 const letters = (name = '') =>

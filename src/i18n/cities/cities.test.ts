@@ -42,6 +42,8 @@ test.each(Object.entries(tables))('in %s each id names one city, which has a tim
   expect(table.map(({ id }) => id).sort()).toEqual(cities.map(({ id }) => id));
   const doubled = table.filter(({ city }, at) => table.findIndex((row) => row.city === city) < at);
   expect(doubled.map(({ city }) => city).filter((city) => city !== 'Kingston')).toEqual([]);
+  // No one types a hidden character.
+  expect(table.filter(({ city }) => /\p{Cf}/u.test(city))).toEqual([]);
   for (const timezone of new Set(table.map((row) => row.timezone)))
     expect(() => new Intl.DateTimeFormat('en', { timeZone: timezone }), timezone).not.toThrow();
 });

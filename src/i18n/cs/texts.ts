@@ -334,7 +334,7 @@ export const texts: Translation = {
   event: 'UDÁLOST',
   bills: 'PLATBY',
   drink: 'PITÍ',
-  personal: 'VLASTNÍ',
+  personal: 'OSOBNÍ',
   saveReminderCondition: [
     'Před uložením připomínky',
     'vyberte čas, datum,',
@@ -388,7 +388,7 @@ export const texts: Translation = {
   DONOTDISTURB: 'NERUŠIT',
   CUSTOMHOMEPAGE: 'ÚPRAVA HLAVNÍ STRÁNKY',
   SOUNDMODE: 'REŽIM ZVUKU',
-  'FIND ME': 'NAJDI MĚ',
+  'FIND ME': 'NAJÍT HODINKY',
   settingsLabel: {
     name: 'Jméno',
     surname: 'Příjmení',
@@ -398,7 +398,7 @@ export const texts: Translation = {
     height: 'Výška',
     weight: 'Hmotnost',
     country: 'Země',
-    autoTrack: 'Autom. měření',
+    autoTrack: 'Automaticky',
     every: 'každých',
     hrRangeAlert: 'Hlídání tepu',
     lowHr: 'Nízký tep',

@@ -18,7 +18,7 @@ export const unlisted: Language['unlisted'] = {
   hasNotChoose: 'Nejprve vyberte pozadí',
   changePicture: 'Změnit obrázek',
   search: 'Hledat',
-  citySearchHint: 'Napište anglický název města a vyberte ho zde.',
+  citySearchHint: 'Napište název města a vyberte ho zde.',
   Celsius: '°C',
   temperatureBands: 'Jaká teplota je normální?',
   workouts: 'Tréninky',

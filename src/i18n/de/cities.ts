@@ -429,7 +429,7 @@ export const deCities = cityTable([
   ['Recife', 'Brasilien', 'America/Recife', 10424],
   ['Regina', 'Kanada', 'America/Regina', 10425],
   ['Resolute', 'Kanada', 'America/Resolute', 10426],
-  ['Reyk­ja­vík', 'Island', 'Atlantic/Reykjavik', 10427],
+  ['Reykjavík', 'Island', 'Atlantic/Reykjavik', 10427],
   ['Rhodos', 'Griechenland', 'Europe/Athens', 10428],
   ['Riad', 'Saudi-Arabien', 'Asia/Riyadh', 10429],
   ['Riga', 'Lettland', 'Europe/Riga', 10430],

@@ -152,7 +152,7 @@ export const texts: Translation = {
     title: 'E-MAIL BESTÄTIGEN',
     receive:
       'Deine Adresse ist noch nicht bestätigt. Sollen wir eine E-Mail zur Bestätigung senden an',
-    sent: ['Wir haben eine E-Mail gesendet an', '. Bitte bestätige darin dein Konto.'],
+    sent: ['An', 'haben wir eine E-Mail gesendet. Bitte bestätige darin dein Konto.'],
     errorReceive: 'Die E-Mail konnte nicht gesendet werden. Bitte versuch es später noch einmal.',
     change: 'Möchtest du deine E-Mail-Adresse ändern?',
     changeEmail: 'Adresse ändern',
@@ -607,7 +607,7 @@ export const texts: Translation = {
   VirellPlus_WatchFaceTitle: 'ZIFFERBLATT WECHSELN',
   VirellPlus_WatchFace1:
     'HALTE AUF DEM STARTBILDSCHIRM DIE TASTE GEDRÜCKT, UM DAS ZIFFERBLATT ZU WECHSELN',
-  VirellPlus_WatchFace2: 'HALTE SIE ERNEUT, UM ZUM NÄCHSTEN ZIFFERBLATT ZU GEHEN',
+  VirellPlus_WatchFace2: 'HALTE SIE ERNEUT GEDRÜCKT, UM ZUM NÄCHSTEN ZIFFERBLATT ZU GEHEN',
   VirellPlus_WatchFace3: 'DAS ZIFFERBLATT, DAS STEHEN BLEIBT, IST AUSGEWÄHLT',
   QUILLMORWATCHFACESTORE: 'QUILLMOR ZIFFERBLATT-STORE',
   WFS_INS1_TITLE1: 'Ein Zifferblatt aus dem Store holen',

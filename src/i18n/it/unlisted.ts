@@ -53,7 +53,7 @@ export const unlisted: Language['unlisted'] = {
   storeAskDownload: 'Vuoi scaricare l’immagine?',
   storeDownloading: 'Download dell’immagine in corso',
   storeFindDownload: 'La troverai nella tua galleria',
-  invitedToScale: 'Hai un invito a unirti a Tarvel',
+  invitedToScale: 'Hai un invito a usare Tarvel',
   invitationCode: 'Codice QR dell’invito',
   showKey: 'Mostra la password',
   hideKey: 'Nascondi la password',

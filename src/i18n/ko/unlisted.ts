@@ -25,8 +25,8 @@ export const unlisted: Language['unlisted'] = {
   track: '경로',
   chooseBackground: '배경 선택',
   communityPage: '커뮤니티 페이지',
-  errorNoLink: 'Bluetooth 오류가 발생했습니다',
-  errorAnswers: '옵션 오류가 발생했습니다',
+  errorNoLink: 'Bluetooth로 연결되어 있지 않습니다',
+  errorAnswers: '빠른 답장을 변경하지 못했습니다',
   cameraButtons: { album: '앨범', capture: '사진 촬영', turn: '카메라 전환' },
   watchButtons: { up: '위쪽 버튼', oneTouch: '가운데 버튼', down: '아래쪽 버튼' },
   nightLooks: {

@@ -18,7 +18,7 @@ export const unlisted: Language['unlisted'] = {
   hasNotChoose: 'Najpierw wybierz tło',
   changePicture: 'Zmień zdjęcie',
   search: 'Szukaj',
-  citySearchHint: 'Wpisz angielską nazwę miasta i wybierz je tutaj.',
+  citySearchHint: 'Wpisz nazwę miasta i wybierz je tutaj.',
   Celsius: '°C',
   temperatureBands: 'Jaka temperatura jest w normie?',
   workouts: 'Treningi',

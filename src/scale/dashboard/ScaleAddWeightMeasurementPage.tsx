@@ -91,7 +91,7 @@ export function ScaleAddWeightMeasurementPage({ navigation, isComponent, onClose
         <View style={styles.rows}>
           <AddWeightMeasurementRow
             {...field('time')}
-            title={i18n.t('settingsLabel.time')}
+            title={i18n.t('Hour')}
             value={`${time[0]}:${autoFix(Number(time[1]), 2)}`}
           />
           <AddWeightMeasurementRow
