@@ -43,6 +43,10 @@ export interface DeviceNeeds {
   refreshUI: () => Promise<void>;
   /** Reads the watch's histories first. */
   refreshUIWithGetHistory: () => Promise<void>;
+  /** After a reset of a watch that tells totals of hours. */
+  countHoursAnew: (owner: string) => void;
+  /** Drops the record of the faces that were put on the watch of that name. */
+  forgetFaces: (deviceName: string) => Promise<void>;
 
   // The health platforms.
   HealthProData: {

@@ -56,6 +56,9 @@ function prepareHome(): void {
 const weatherAction: DeviceNeeds['weatherAction'] = () => async (dispatch) =>
   dispatch((await import('@/services/weather/weatherAction')).weatherAction());
 
+const forgetFaces: DeviceNeeds['forgetFaces'] = async (name) =>
+  (await import('@/services/faces/repository/WatchFaceUtil')).forgetFaces(name);
+
 /** Everything that happens before the first screen, in its order. */
 export function start(): ComponentType {
   provideAppNeeds({
@@ -66,7 +69,14 @@ export function start(): ComponentType {
     todaysTotals: HomeActData.init,
   });
   provideUiNeeds({ compareDate });
-  provideDeviceNeeds({ ...forDevice, ...firmware, ...scale, updateProfileUnit, weatherAction });
+  provideDeviceNeeds({
+    ...forDevice,
+    ...firmware,
+    ...scale,
+    updateProfileUnit,
+    weatherAction,
+    forgetFaces,
+  });
   TimerUtils.start();
   if (hostOS() === 'ios') {
     // Android shows the app's own launch picture as soon as it is drawn.

@@ -4,6 +4,7 @@ import { HealthProvider } from './healthPlatforms/HealthProvider';
 import { googleFitProvider, stravaProvider } from './healthPlatforms/links';
 import { bodyTemperatureListener } from './listeners/bodyTemperatureListener';
 import { realStepListener } from './listeners/realStepListener';
+import { countHoursAnew } from './listeners/storeHourlyIncrements';
 import { heartRateMonitor, sleepsMonitor, stepsMonitor } from './refresh/monitors';
 import { RefreshUIActions } from './refresh/RefreshUIActions';
 import { HealthProData } from './today/HealthProData';
@@ -18,6 +19,7 @@ export const forDevice = {
   realStepListener,
   bodyTemperatureListener,
   sportSourceListener,
+  countHoursAnew,
   hasRoomForHistory,
   syncAllGoals,
   ...RefreshUIActions,

@@ -1,5 +1,7 @@
+import { forgetCache } from '@/app/calls/cache';
 import { ORYNE } from '@/app/config/productIds';
 import { BleState } from '@/app/config/watchLink';
+import { CalendarCacheORM } from '@/app/db/accessors/CalendarCacheORM';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { AppStorage } from '@/app/store/AppStorage';
 import { stateStore } from '@/app/store/stateStore';
@@ -21,6 +23,15 @@ const keptListeners = [BLE_LISTENER.STATE, BLE_LISTENER.SCAN_DEVICE, BLE_LISTENE
 /** The store knows of earbuds and watches apart whether one is connected. */
 export const noteConnected = (productId: DeviceProduct, up: boolean) =>
   productId === ORYNE ? AppActions.isOryneConnected(up) : AppActions.isWatchConnected(up);
+
+/**
+ * What a device is known to hold counts for as long as it stays in hand. After that it may be with another phone, or be
+ * reset: it is asked, and told, anew.
+ */
+function trustNothingOf(...names: (string | undefined)[]): void {
+  for (const name of names) if (name) forgetCache(name);
+  begin(async () => CalendarCacheORM.CCDelete())();
+}
 
 /** What follows from the state of the link: what the store shows of the device, and what runs while it is connected. */
 export class DeviceInUse {
@@ -76,8 +87,9 @@ export class DeviceInUse {
   }
 
   private show(device: Device, isConnect: boolean): void {
-    const { reconnect, mac, syncTime } = stateStore.getState().local.device;
+    const { name, reconnect, mac, syncTime } = stateStore.getState().local.device;
     localDevice.stored = undefined;
+    if (name !== device.name) trustNothingOf(name, device.name);
     const ended = reconnect ? { reconnect: false } : undefined;
     const known = syncTime && mac === device.mac ? { syncTime } : undefined;
     stateStore.dispatch(AppActions.device.fill({ ...device, ...known, isConnect, ...ended }));

@@ -1,4 +1,3 @@
-import { forgetCache } from '@/app/calls/cache';
 import { devices } from '@/app/config/devices';
 import { ORYNE } from '@/app/config/productIds';
 import { BleState, State } from '@/app/config/watchLink';
@@ -135,7 +134,7 @@ export class DeviceManager {
 
   /** Puts the watch back to how it left the factory, and leaves it. False when it refused or never heard of it. */
   reset = canActive(async (): Promise<boolean> => {
-    const { name } = this.preferDevice ?? {};
+    const watch = this.preferDevice ?? {};
     let isSent = false;
     try {
       await ResetProtocol.reset(() => (isSent = true));
@@ -146,8 +145,7 @@ export class DeviceManager {
         return false;
       }
     }
-    if (name) forgetCache(name);
-    await forgetWatch(name).catch(noop);
+    await forgetWatch(watch).catch(noop);
     void this.disconnect('重置操作');
     return true;
   }, 'IResetProtocol');

@@ -126,6 +126,18 @@ it('knows of a device only what that one told', async () => {
   expect(store.getState().local.goals).toEqual(goals);
 });
 
+it('asks a watch anew that may have been with another phone', async () => {
+  const largeText = async () => {
+    await after(connect(halvo));
+    await after(ble.getLargeTextConfig());
+    return store.getState().cache.settings.largeText.isEnable;
+  };
+  expect(await largeText()).toBe(false);
+  await after(ble.unPair('it is put away'));
+  halvo.memory.largeText = true;
+  expect(await largeText()).toBe(true);
+});
+
 it('finds a stored device once Bluetooth is switched on', async () => {
   link().setBluetooth(false);
   expect(await after(connect(halvo, { reconnect: true }))).toBe(false);

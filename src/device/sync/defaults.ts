@@ -1,13 +1,14 @@
-import { CalendarCacheORM } from '@/app/db/accessors/CalendarCacheORM';
 import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { stateStore } from '@/app/store/stateStore';
+import type { WearableDevice } from '@/app/store/types/WearableDevice';
 import { iUser, iWearableDevice } from '../accessors';
 import {
   isNeedFirstMeasureBodyTemperaure,
   isNeedSetDefaultBodyTemperaureDeviceAutoTrack,
 } from '../manager/temperature';
-import { pairedNamed } from '../pairing/pairedList';
+import { needs } from '../needs';
+import { isVirell } from '../products';
 import { BodyTemperatureProtocol } from '../protocols/bodyTemperature/BodyTemperatureProtocol';
 import { HandUpProtocol } from '../protocols/wristFlick/HandUpProtocol';
 
@@ -33,12 +34,12 @@ export async function setDefaultBodyTemperatureAutoTrackValue(): Promise<void> {
   });
 }
 
-/** After a reset the watch is a new one again, and holds no events of the calendar. */
-export async function forgetWatch(deviceName = ''): Promise<void> {
-  const watch = pairedNamed(deviceName);
-  if (watch) CalendarCacheORM.CCDelete(watch.id);
+/** After a reset, by the app or by its own buttons, the watch is a new one: what was done for it and put on it is gone. */
+export async function forgetWatch({ name = '', type }: Partial<WearableDevice>): Promise<void> {
   const appId = (await iUser.accountId()) ?? '';
-  GlobalStatusCacheORM.GSCDeleteAll(appId, `${BODY_TEMPERATURE}${deviceName}`);
+  GlobalStatusCacheORM.GSCDeleteAll(appId, `${BODY_TEMPERATURE}${name}`);
+  if (isVirell(type)) needs.countHoursAnew(appId);
+  await needs.forgetFaces(name);
 }
 
 /** On new watches, a flick of the wrist doesn't light the screen. */

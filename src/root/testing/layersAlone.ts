@@ -43,6 +43,8 @@ export function leaveLayersAlone(): void {
     syncAllGoals: nobody,
     refreshUI: nobody,
     refreshUIWithGetHistory: nobody,
+    countHoursAnew: () => {},
+    forgetFaces: nobody,
 
     HealthProData: { getData: () => none, getThreshold: () => none, setThreshold: () => {} },
     uploadActivity: missing('uploadActivity'),

@@ -73,6 +73,27 @@ it('pairs with one device of every product, and registers it', async () => {
   expect(local().deviceStorage).toHaveLength(shop.length);
 });
 
+it.each(['Pemra4HR 6A08', 'Halvo 3F2A'])(
+  'a %s that was reset by its own buttons is told everything again',
+  async (name) => {
+    const watch = thePhone().devices.get(name);
+    const told = async () => {
+      await pair(watch);
+      ble.setDelaySync(false);
+      await ble.syncConfigActions();
+      await vi.waitFor(() => expect(watch.memory.calendar).not.toEqual([]));
+      const { goals, personalInfo, calendar } = watch.memory;
+      return { goals, personalInfo, calendar };
+    };
+    app.dispatch(AppActions.localProfile({ height: 191, weight: 88 }));
+    const before = await told();
+    expect(before).toMatchObject({ goals: { step: 7000 }, personalInfo: { height: 191 } });
+    watch.reset();
+    await ble.unPair('it is paired anew');
+    expect(await told()).toEqual(before);
+  },
+);
+
 it.each(['', '000000000000'])(
   'a watch of the number "%s" is known by its address',
   async (serial) => {

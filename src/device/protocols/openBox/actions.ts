@@ -6,6 +6,7 @@ import { needs } from '../../needs';
 import { registerForNow } from '../../pairing/unsettled';
 import { isTamsaPlus } from '../../products';
 import { getDeviceInfo } from '../deviceInfo/actions';
+import { forgetWatch } from '../../sync/defaults';
 import { setLanguage } from '../language/actions';
 import { setDateFormat } from '../timeFormat/actions';
 import { OpenBoxProtocol } from './OpenBoxProtocol';
@@ -27,6 +28,7 @@ export const checkAndOpenBox = canActive(
     const { dispatch, getState } = stateStore;
     try {
       if (await OpenBoxProtocol.isBoxOpened()) return true;
+      await forgetWatch(getState().local.device).catch(noop);
       await setLanguage();
       if (!isTamsaPlus(productId)) await setDateFormat();
     } catch {

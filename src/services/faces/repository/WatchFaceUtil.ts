@@ -26,6 +26,13 @@ export const WatchFaceUtil = {
   clearCache: () => current.clearCache(),
 };
 
+/** Empties the record of a watch, which needn't be there: after a reset it shows its presets alone. */
+export async function forgetFaces(deviceName: string): Promise<void> {
+  const record = new HalvoWatchFaceImpl();
+  await record.init(deviceName);
+  if (record.getCount() > 0) await record.clearCache();
+}
+
 /** Opens the record of a watch, which is named by product id and Bluetooth name. */
 export function openRepository({ type = '', name }: { type?: string; name?: string }) {
   WatchFaceUtil.initRepository(devices[type]?.type);

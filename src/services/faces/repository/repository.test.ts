@@ -3,6 +3,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { WidgetType } from '@/app/config/faceWidgets';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { ble } from '@/device/ble';
+import { needs } from '@/device/needs';
 import { resetWatch } from '@/services/pairing/resetWatch';
 import { openApp } from '@/sync/testing/openApp';
 import { fromBase64, toBase64, toPng } from '../../../../sim/bitmaps/formats';
@@ -12,7 +13,7 @@ import { newPhone, thePhone } from '../../../../sim/testing/phone';
 import { serviceOfTheFile } from '../../../../sim/testing/service';
 import { folderOf } from './FileUtils';
 import { getThumbnails } from './thumbnailActions';
-import { openRepository, WatchFaceUtil } from './WatchFaceUtil';
+import { forgetFaces, openRepository, WatchFaceUtil } from './WatchFaceUtil';
 
 const service = await serviceOfTheFile();
 afterEach(async () => {
@@ -31,6 +32,7 @@ const widgets = [{ type: WidgetType.STEP, posX: 120, posY: 62.4 }];
 async function wear(type: keyof typeof names) {
   service.reset();
   const { disk, devices } = newPhone({}, service.address);
+  needs.forgetFaces = forgetFaces;
   const app = await openApp(noel.id, service.production.signIn(noel.id).access_token, type);
   const watch = devices.get(names[type]);
   ble.setDelaySync(true);
@@ -151,6 +153,20 @@ test.each([
   await WatchFaceUtil.clearCache();
   expect(thePhone().disk.files.has(facePath(folder, 'watchface_config.cfg'))).toBe(true);
 });
+
+test.each(models)(
+  'those of a %s go once it is set up again after a reset of its own',
+  async (type) => {
+    const { watch, files, listFile } = await wear(type);
+    await send(1);
+    watch.memory.boxOpened = true;
+    await ble.openBox(type);
+    expect(files()).toHaveLength(3);
+    watch.reset();
+    await ble.openBox(type);
+    expect(files()).toEqual([listFile]);
+  },
+);
 
 test.each(models)('the faces of a %s go with a reset, unless it refuses', async (type) => {
   const { watch, dispatch, files, listFile } = await wear(type);
