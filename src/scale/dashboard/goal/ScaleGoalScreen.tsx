@@ -7,9 +7,10 @@ import type { Picture } from '@/app/config/pictures/picture';
 import { navigateAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
+import { languageTag } from '@/i18n/languages';
 import { GradientView, mixin, screenStyles, themes, Touchable } from '@/ui';
 import { fittingSize } from '@/ui/theme/fittingSize';
-import { apart, cut, figure, monthName, NONE, signed, weightWord } from '../figures';
+import { apart, cut, figure, NONE, signed, weightWord } from '../figures';
 import { Person } from '../parts/Person';
 import { scaleColors } from '../scaleColors';
 import { ScaleHeaderBar } from '../parts/ScaleHeaderBar';
@@ -27,15 +28,16 @@ const { zoom, fontSize } = mixin;
 const pictures = scaleImages.goalWeight;
 const CAPTION_HEIGHT = zoom(34);
 
-function startDate(datetime: string): string {
+/** A day in the order of the language; English has a pattern of ours. */
+function dayInWords(datetime: string, english: string, more: Intl.DateTimeFormatOptions): string {
   const date = dayjs(datetime);
-  return `${monthName(date.month())} ${date.format('DD YYYY')}`;
+  if (i18n.locale === 'en') return date.format(english);
+  const asked = { calendar: 'gregory', day: 'numeric', month: 'short', ...more } as const;
+  return new Intl.DateTimeFormat(languageTag(i18n.locale), asked).format(date.toDate());
 }
 
-function newestDate(datetime: string): string {
-  const date = dayjs(datetime);
-  return `${i18n.t('weeksPrompt')[date.day()]}, ${monthName(date.month())} ${date.format('DD')}`;
-}
+const startDate = (datetime: string) => dayInWords(datetime, 'MMM DD YYYY', { year: 'numeric' });
+const newestDate = (datetime: string) => dayInWords(datetime, 'ddd, MMM DD', { weekday: 'short' });
 
 interface GoalCircleProps {
   picture: Picture;
