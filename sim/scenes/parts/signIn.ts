@@ -43,7 +43,7 @@ export function signIn(phone: Phone, person: Person, how: SignedIn = {}): void {
       email: person.email,
       authentication: 'password',
       expiresTime,
-      settingsRestored: true,
+      lacks: [],
     },
     local: { profile: profileOf(person), ...how.local },
     iot: how.iot,

@@ -22,7 +22,7 @@ export interface AppStorageRecord {
   equalizer?: Equalizer;
   ebrolt?: EbroltState;
   /** What a sign-up entered and the account service hasn't taken yet. */
-  unsentProfile?: Partial<SignUpProfile> | null;
+  entered?: Partial<SignUpProfile> | null;
 }
 
 type Fields = Record<string, unknown>;

@@ -7,6 +7,8 @@ import { declaredTypes } from './actions/declare';
 import { AppStorage } from './AppStorage';
 import { createAppStore } from './createAppStore';
 import { credentials } from './credentials';
+import { accountStart } from './slices/account';
+import type { Lack } from './types/account';
 
 /** A start of the app: whatever it knew in memory is gone. */
 async function startStore() {
@@ -17,7 +19,7 @@ async function startStore() {
   return { dispatch, getState, end: async () => persistor.flush() };
 }
 
-const signedIn = { status: 'authorized', account_id: 'A1', settingsRestored: true } as const;
+const signedIn = { status: 'authorized', account_id: 'A1', lacks: [] as Lack[] } as const;
 
 afterEach(() => {
   needs.todaysTotals = async () => ({});
@@ -157,18 +159,18 @@ test("the phone's unreadable record is written again, with its account and its w
   expect(await AppStorage.getStorage()).toMatchObject(record);
 });
 
-test.each([
-  ['iot', '{"tarvel":{}}', '9000', true],
-  ['iot', 'null', '9000', true],
-  ['local', '{"goa', '7000', false],
-  ['local', '{"goals":null,"profile":null,"deviceStorage":7}', '7000', false],
-])('the slice %s stored as %s costs no other', async (slice, text, step, settingsRestored) => {
+test.each<[string, string, string, Lack[]]>([
+  ['iot', '{"tarvel":{}}', '9000', []],
+  ['iot', 'null', '9000', []],
+  ['local', '{"goa', '7000', accountStart().lacks],
+  ['local', '{"goals":null,"profile":null,"deviceStorage":7}', '7000', accountStart().lacks],
+])('the slice %s stored as %s costs no other', async (slice, text, step, lacks) => {
   const texts = await endWithWatch();
   const stored = JSON.parse(texts.get('persist:root') ?? '') as object;
   texts.set('persist:root', JSON.stringify({ ...stored, [slice]: text }));
 
   const { account, local, iot } = (await startStore()).getState();
-  expect(account).toMatchObject({ account_id: 'A1', settingsRestored });
+  expect(account).toMatchObject({ account_id: 'A1', lacks });
   expect(local).toMatchObject({ goals: { step }, deviceStorage: expect.any(Array) });
   expect(iot.tarvel.tutorial.show).toBe(10);
 });

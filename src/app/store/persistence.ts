@@ -85,7 +85,7 @@ async function migrate(restored: PersistedState): Promise<PersistedState> {
   const state: Restored = { ...restored };
   // Profile, devices and settings were lost: the start fetches them as a sign-in does.
   if (state.account && !state.local?.profile)
-    state.account = { ...state.account, settingsRestored: false };
+    state.account = { ...state.account, lacks: accountStart().lacks };
   try {
     const id = await withOwner(state);
     const totals = id ? await needs.todaysTotals(id) : {};

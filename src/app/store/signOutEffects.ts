@@ -6,10 +6,11 @@ import { credentials } from './credentials';
 import type { RootState } from './types/RootState';
 
 /** Keeps the person's settings for their next sign-in. */
-async function keepSettings({ local, iot }: RootState): Promise<void> {
+async function keepSettings({ account, local, iot }: RootState): Promise<void> {
   const { goals, secondTimeZone, weatherConfig, equalizer } = local;
   await AppStorage.setStorage({
-    goals,
+    entered: account.entered ?? null,
+    goals: account.lacks.includes('goals') ? undefined : goals,
     secondTimeZone,
     weatherConfig,
     equalizer,
@@ -26,7 +27,7 @@ export const signOutEffects: Middleware<object, RootState> =
     if (leaves) {
       const state = getState();
       // A session that ended before its settings were back would keep start values over the saved ones.
-      if (state.account.settingsRestored) keepSettings(state).catch(() => {});
+      if (!state.account.lacks.includes('settings')) keepSettings(state).catch(() => {});
       for (const slice of Object.keys(state))
         keyValue.removeItem(`persist:${slice}`).catch(() => {});
     }

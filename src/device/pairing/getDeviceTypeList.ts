@@ -24,18 +24,23 @@ const order: ProductId[] = [
   'corvik4',
 ];
 
-/** Asks the service which products the account can use. */
-export const getDeviceTypeList =
-  (withLoading = false): StoreOperation<Promise<void>> =>
+/** Asks which products the account can use; answers whether the service told them. */
+export const readProducts =
+  (withLoading = false): StoreOperation<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { account, local } = getState();
     if (!local.env) dispatch(AppActions.earbudsTypeList([ORYNE]));
     const { code, body } = await getSupportedProducts(account.account_id, withLoading);
     const { products } = fieldsOf(body);
-    if (code !== 200 || !Array.isArray(products)) {
-      Toast.show(i18n.t('outLineAlert'));
-      return;
-    }
+    if (code !== 200 || !Array.isArray(products)) return false;
     const listed = products.map((name) => getType(String(name)));
     dispatch(AppActions.deviceTypeList(order.filter((product) => listed.includes(product))));
+    return true;
+  };
+
+/** Asks it for someone who looks at the products. */
+export const getDeviceTypeList =
+  (withLoading = false): StoreOperation<Promise<void>> =>
+  async (dispatch) => {
+    if (!(await dispatch(readProducts(withLoading)))) Toast.show(i18n.t('outLineAlert'));
   };

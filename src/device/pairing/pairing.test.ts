@@ -5,8 +5,9 @@ import type { DeviceInformation } from '@/app/store/types/local';
 import type { WearableDevice } from '@/app/store/types/WearableDevice';
 import { emailAuthAction } from '@/services/account/signIn/emailAuthAction';
 import { appWithoutScreens } from '@/services/account/testing/appWithoutScreens';
-import { ada, noel, robin, type Person } from '../../../sim/scenes/parts/people';
+import { ada, mira, noel, robin, type Person } from '../../../sim/scenes/parts/people';
 import type { Fault } from '../../../sim/service/faults';
+import { atRest } from '../../../sim/testing/atRest';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
 import { serviceOfTheFile } from '../../../sim/testing/service';
 import { deleteDeviceAction } from './deleteDeviceAction';
@@ -28,7 +29,7 @@ beforeEach(() => {
 async function signIn({ email, password }: Person, category = 'WATCH'): Promise<void> {
   app.dispatch(AppActions.deviceCategory(category));
   await app.dispatch(emailAuthAction(email, password));
-  await vi.waitFor(() => expect(app.opened).toHaveLength(1));
+  await atRest();
   service.journal.length = 0;
 }
 const local = () => app.getState().local;
@@ -130,9 +131,9 @@ describe('after a sign-in', () => {
   it.each<[string, Person, string, string, string[]]>([
     ['the home', robin, 'WATCH', 'Main', ['Corvik3 0417']],
     ["the earbuds' home", ada, 'EARBUDS', 'OryneOTAMain', ['Oryne_2209']],
-    ['the choice of a watch', noel, 'WATCH', 'SelectDevice', []],
-    ['the choice of earbuds', noel, 'EARBUDS', 'SelectEarPhone', []],
-    ['the set-up of a scale', noel, 'IOT_DEVICES', 'SetupByRole', []],
+    ['the choice of a watch', mira, 'WATCH', 'SelectDevice', []],
+    ['the choice of earbuds', mira, 'EARBUDS', 'SelectEarPhone', []],
+    ['the set-up of a scale', mira, 'IOT_DEVICES', 'SetupByRole', []],
   ])('%s opens', async (_, person, category, page, names) => {
     await signIn(person, category);
     expect(app.opened).toEqual([page]);

@@ -1,7 +1,10 @@
-import { EBROLT, IOT_DEVICES } from '@/app/config/categories';
+import { EARBUDS, EBROLT, IOT_DEVICES } from '@/app/config/categories';
 import { resetAction } from '@/app/navigation/navigationActions';
+import type { RequestResult } from '@/app/net/RequestOptions';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { AppStorage } from '@/app/store/AppStorage';
+import { inSession } from '@/app/store/inSession';
+import { madeGood } from '@/app/store/lacks';
 import type { RootState, StoreOperation } from '@/app/store/types/RootState';
 import { bleLink } from '../bleLink';
 import { needs } from '../needs';
@@ -28,7 +31,7 @@ const loadScale =
     return dispatch(load());
   };
 
-/** Lists the devices that the app can use, and reaches for the one that this phone used last. */
+/** Lists the devices that the app can use, and reaches for the one that this phone used last, unless one is in use. */
 const takeIn =
   (registered: RegisteredDevice[]): StoreOperation<Promise<void>> =>
   async (dispatch, getState) => {
@@ -37,24 +40,20 @@ const takeIn =
     if (bottles.length > 0)
       dispatch(AppActions.ebroltDeviceInfo.add(bottles.map((bottle) => ({ ...bottle }))));
 
-    const { deviceCategory, deviceTypeList } = getState().local;
+    const { device, deviceCategory, deviceTypeList } = getState().local;
     const supported = deviceTypeList.map((type) => type.toLowerCase());
     const usable = registered
       .map(asWearableDevice)
       .filter(({ type }) => supported.includes(type.toLowerCase()));
     dispatch(AppActions.deviceStorage.add(usable));
 
-    if (deviceCategory === IOT_DEVICES || !stored) return;
+    if (deviceCategory === IOT_DEVICES || !stored || device.name) return;
     if (usable.some(({ name }) => name === stored.name))
       bleLink.connect({ device: stored, reconnect: true, log: '重新登录连接' }).catch(() => {});
   };
 
-function firstScreen(
-  { local, iot }: RootState,
-  earbuds: boolean,
-  hasDevice: boolean,
-  hasScale: boolean,
-) {
+function firstScreen({ local, iot }: RootState, hasDevice: boolean, hasScale: boolean) {
+  const earbuds = local.deviceCategory === EARBUDS;
   if (local.deviceCategory === IOT_DEVICES) {
     if (iot.product === EBROLT) return 'Ebrolt';
     return hasScale && !iot.tarvel.userInfo.isInvitedUser ? 'IoTMain' : 'SetupByRole';
@@ -63,19 +62,31 @@ function firstScreen(
   return earbuds ? 'SelectEarPhone' : 'SelectDevice';
 }
 
-/** Loads what the signed-in account owns, and opens the first screen for it. */
-export const storageServerDeviceAction =
-  (earbuds: boolean): StoreOperation<Promise<void>> =>
-  async (dispatch, getState) => {
+/** An empty list is one that the service answered. */
+const isAnswered = ({ code }: RequestResult) => (code >= 200 && code < 300) || code === 404;
+
+/**
+ * Loads what the signed-in account owns; answers whether the service told all of it. After a sign-in it also opens the
+ * first screen: that of the products in use, unless the person is known to own none.
+ */
+export const storageServerDeviceAction = (): StoreOperation<Promise<boolean | undefined>> =>
+  inSession(async (dispatch, getState) => {
     const { account_id } = getState().account;
     const [scaleAnswer, deviceAnswer] = await Promise.all([
       needs.getPairedTarvels(account_id),
-      getPairedDevices(account_id),
+      getPairedDevices(account_id, false),
     ]);
     const scales = devicesIn(scaleAnswer);
     const registered = registeredDevices(deviceAnswer);
     if (scales.length > 0) dispatch(loadScale(scales)).catch(() => {});
     if (registered.length > 0) await dispatch(takeIn(registered));
-    const screen = firstScreen(getState(), earbuds, registered.length > 0, scales.length > 0);
-    dispatch(resetAction(screen));
-  };
+    const { lacks } = getState().account;
+    if (lacks.includes('firstPage')) {
+      const hasDevice = registered.length > 0 || !isAnswered(deviceAnswer);
+      const hasScale = scales.length > 0 || !isAnswered(scaleAnswer);
+      dispatch(madeGood('firstPage'));
+      dispatch(resetAction(firstScreen(getState(), hasDevice, hasScale)));
+    }
+    // Only devices of products that are known are listed.
+    return isAnswered(deviceAnswer) && isAnswered(scaleAnswer) && !lacks.includes('products');
+  });

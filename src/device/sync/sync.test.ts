@@ -34,6 +34,7 @@ beforeEach(async () => {
   vi.useFakeTimers({ now: new Date(2026, 4, 12, 9) });
   setupQueue(true, true, 0);
   ble.register(store);
+  store.dispatch(AppActions.account({ lacks: [] }));
   ble.setDelaySync(false);
   checkFotaVersion.mockResolvedValue(undefined);
 });

@@ -1,5 +1,6 @@
 import { setupQueue } from '@/app/calls/queue';
 import type { ProductId } from '@/app/config/productIds';
+import { AppActions } from '@/app/store/actions/AppActions';
 import { createAppStore, type AppStore } from '@/app/store/createAppStore';
 import type { FoundDevice } from '../contract/link';
 import { ble } from '../ble';
@@ -12,6 +13,7 @@ export async function connected(device: {
   const { store } = createAppStore();
   setupQueue(true, true, 0);
   ble.register(store);
+  store.dispatch(AppActions.account({ lacks: [] }));
   ble.setDelaySync(true);
   const wanted = { ...device.record, type: device.productId };
   if (!(await ble.connect({ device: wanted, log: 'test' })))

@@ -8,7 +8,8 @@ import { AppConstants } from '@/app/config/AppConstants';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { prepareTexts } from '@/i18n/i18n';
 import { emailAuthAction } from '@/services/account/signIn/emailAuthAction';
-import { sendKeptProfile } from '@/services/account/profile/updateLocalProfiles';
+import { cacheProfileAction } from '@/services/account/profile/profileActions';
+import { unauthorizedAction } from '@/services/account/signOut';
 import { appWithoutScreens } from '@/services/account/testing/appWithoutScreens';
 import { AlertProvider } from '@/ui/alerts/AlertProvider';
 import { OverlayHost } from '@/ui/overlays/OverlayHost';
@@ -159,11 +160,12 @@ test('a sign-up by a sign-in service that ends before its goals keeps what was e
     weight: 143,
     weightUnit: 'IMPERIAL',
   } as const;
-  app.dispatch(AppActions.cacheProfile({ isThirdParty: true, firstName: 'Noel', ...imperial }));
+  app.dispatch(cacheProfileAction({ firstName: 'Noel', ...imperial }));
   app.dispatch(AppActions.cacheUnit('IMPERIAL'));
   show(Birth);
   await press('OK');
-  await app.dispatch(sendKeptProfile());
+  await app.dispatch(unauthorizedAction());
+  await app.dispatch(emailAuthAction(noel.email, noel.password));
   const { profile, unit } = app.getState().local;
   expect([profile, unit]).toEqual([expect.objectContaining(imperial), 'IMPERIAL']);
   expect(service.production.people.get(noel.id)?.profile).toMatchObject({ firstname: 'Noel' });

@@ -86,14 +86,14 @@ test.each<[until: string, account: object]>([
       const record = { id: robin.id, goals: { step: '12000' } };
       disk.texts.set('AppStorage', JSON.stringify(record));
     });
-    await vi.waitFor(() => expect(app.opened).toEqual(['Main']));
+    await vi.waitFor(() => expect(app.getState().account.lacks).toEqual([]));
+    expect(app.opened).toEqual(['Main']);
     const { account, local } = app.getState();
     expect([account.account_id, local.profile.firstName, local.goals.step]).toEqual([
       robin.id,
       'Robin',
       '12000',
     ]);
-    expect(account.settingsRestored).toBe(true);
   },
 );
 

@@ -12,15 +12,15 @@ import { AppConfig } from '@/app/store/AppConfig';
 import { AppStorage } from '@/app/store/AppStorage';
 import { credentials } from '@/app/store/credentials';
 import { inSession } from '@/app/store/inSession';
+import { madeGood, nowLacks } from '@/app/store/lacks';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { ble } from '@/device/ble';
 import { selectDeviceCategory } from '@/device/pairing/selectDeviceCategory';
 import { hostInfo, hostOS } from '@/platform/host';
 import { selectProductAction } from '@/scale/services/state/writers';
-import { getAuthTokenData } from './client/accountRequests';
-import { sendKeptProfile, takeUploadedPicture } from './profile/updateLocalProfiles';
+import { completeAccount } from './completeAccount';
+import { takeUploadedPicture } from './profile/updateLocalProfiles';
 import { receivePushMessages } from './pushMessaging';
-import { moveIn } from './signIn/moveIn';
 import { signOut } from './signOut';
 
 const API_VERSION = 'apiVersion';
@@ -66,25 +66,26 @@ const openHome = (): StoreOperation<Promise<void>> =>
     if (category) dispatch(resetAction(homes[category]));
   });
 
-/** What only the service can bring back then waits for the next start, and the session stays. */
-const serviceIsAway = async () => (await getAuthTokenData()).code >= 500;
-
 /** Goes on with the session that the phone holds. A renewal that the service refuses ends it, and this with it. */
 const resume = (): StoreOperation<Promise<boolean | undefined>> =>
   inSession(async (dispatch, getState) => {
     dispatch(AppActions.account({ status: 'authorized' }));
     if (request.refreshIsNeeded()) await within(RENEWAL_MS, request.refreshToken(), undefined);
-    const { settingsRestored, account_id } = getState().account;
-    if (!settingsRestored && !(account_id && (await serviceIsAway()))) {
-      // The app was ended in the middle of the sign-in, which finds the first screen too.
+    const { account_id, lacks } = getState().account;
+    if (!account_id || lacks.includes('signUp')) {
+      // The app was ended in the middle of the sign-in or sign-up, which finds the first screen too.
       if (!getState().local.deviceCategory) await dispatch(takeStoredCategory());
-      await dispatch(moveIn(false)).catch(() => dispatch(openHome()));
-      return true;
+      dispatch(nowLacks('firstPage'));
+      await dispatch(completeAccount());
+      if (getState().account.lacks.includes('firstPage'))
+        dispatch(resetAction('Login', undefined, { logout: true }));
+    } else {
+      await dispatch(reconnect()).catch(() => {});
+      await dispatch(openHome());
+      dispatch(madeGood('firstPage'));
+      dispatch(completeAccount()).catch(() => {});
     }
-    await dispatch(reconnect()).catch(() => {});
-    await dispatch(openHome());
     dispatch(receivePushMessages()).catch(() => {});
-    dispatch(sendKeptProfile()).catch(() => {});
     dispatch(takeUploadedPicture()).catch(() => {});
     return true;
   });
@@ -93,7 +94,10 @@ const resume = (): StoreOperation<Promise<boolean | undefined>> =>
 export const authAction =
   (): StoreOperation<Promise<boolean | undefined>> => async (dispatch, getState) => {
     // Whoever has completed a sign-in has started before, also when the note of it can't be read.
-    if (!(await AppConfig.getValue(API_VERSION, '')) && !getState().account.settingsRestored) {
+    if (
+      !(await AppConfig.getValue(API_VERSION, '')) &&
+      getState().account.lacks.includes('settings')
+    ) {
       // What an earlier installation left in the keychain is nobody's session.
       dispatch(signOut());
       await AppConfig.saveValue(API_VERSION, 'v2');

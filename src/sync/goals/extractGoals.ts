@@ -20,12 +20,18 @@ interface DayGoal {
   value?: number | null;
 }
 
-async function readMonth(appId: string, key: GoalKey, month: string): Promise<boolean> {
+/** The goal of each day of the month, if the service tells them. Each holds until the next. */
+export async function readMonth(
+  appId: string,
+  key: GoalKey,
+  month: string,
+): Promise<DayGoal[] | undefined> {
   const { code, body } = await request.get(URL_GET_GOALS(appId, key, month), { needToken: true });
   const { data } = fieldsOf(body);
-  if (code !== 200 || !Array.isArray(data)) return false;
+  if (code !== 200 || !Array.isArray(data)) return undefined;
+  const goals = data as DayGoal[];
   UIDetailDataCacheORM.UIDDCUpdateValues(
-    (data as DayGoal[]).map(({ day, value }) => ({
+    goals.map(({ day, value }) => ({
       appId,
       dateType: DATETYPE.DAY,
       date: day,
@@ -34,7 +40,7 @@ async function readMonth(appId: string, key: GoalKey, month: string): Promise<bo
       unit: currentUnit.unitInt(),
     })),
   );
-  return true;
+  return goals;
 }
 
 /** Reads the goals of each day of the months that the period touches, and notes that they are known. */
@@ -45,7 +51,7 @@ export async function fetchGoals(key: GoalKey, kind: DateType, date: DateValue):
   const months = new Set([first.format(DATE_FORMAT_MONTH)]);
   if (kind === DATETYPE.WEEK) months.add(first.add(WEEK, 'day').format(DATE_FORMAT_MONTH));
   const read = await Promise.all([...months].map((month) => readMonth(appId, key, month)));
-  if (kind === DATETYPE.DAY || read.includes(false)) return;
+  if (kind === DATETYPE.DAY || read.includes(undefined)) return;
   const note = 'Value will calculate by day.';
   const unit = currentUnit.unitInt();
   const { key: period } = spanOf([date], kind);

@@ -23,6 +23,10 @@ export function reverseUnit(value: number, key: string): number {
   return factors[key] ? Math.floor(value / factors[key]()) : value;
 }
 
+/** Of the service's goals, as they are set. */
+export const asSet = (value: number, key: GoalKey): number =>
+  Math.round(value / (factors[key]?.() ?? 1));
+
 /** The goals of the phone's user as they are set. */
 export const localGoal = (key: GoalKey): number => Number(stateStore.getState().local.goals[key]);
 

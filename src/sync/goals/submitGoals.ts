@@ -3,12 +3,18 @@ import { ACTTYPE_OBJ_SINGLE } from '@/app/config/activityTypes';
 import { DATE_FORMAT_DAY, DATE_FORMAT_STDSSSZ } from '@/app/config/dateFormats';
 import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import { request } from '@/app/net/request';
+import { isLacking } from '@/app/store/lacks';
 import { accountId } from '../accountId';
 import { URL_PUT_GOALS } from '../constants/trackingPaths';
 import { convertAllUnit, convertUnit, localGoal, type GoalKey } from './goalUnits';
 
 /** Under this the phone keeps the last goal that the service took, and the goals of each day. */
 export const goalsKey = (key: string): string => `GOALS_${key}`;
+
+/** Notes the goal that the service has, in its unit: it isn't told that again. */
+export function noteSent(appId: string, key: string, valueInt: number, date = Date.now()): void {
+  GlobalStatusCacheORM.GSCUpdate({ appId, key: goalsKey(key), valueInt, date });
+}
 
 async function submit(key: GoalKey, goal: number, force: boolean): Promise<void> {
   const value = Math.trunc(goal);
@@ -24,16 +30,16 @@ async function submit(key: GoalKey, goal: number, force: boolean): Promise<void>
     needToken: true,
     body: { unit: type.UNIT, value, datetime: now.format(DATE_FORMAT_STDSSSZ) },
   });
-  if (code === 204)
-    GlobalStatusCacheORM.GSCUpdate({ appId, key: status, valueInt: value, date: now.valueOf() });
+  if (code === 204) noteSent(appId, type.KEY, value, now.valueOf());
 }
 
 /** Makes it the goal from today on, in the service's unit. What the service doesn't take now goes with the next sync. */
 export const submitGoals = (key: GoalKey, goal: number, force = false): Promise<void> =>
   submit(key, goal, force).catch(() => {});
 
-/** Sends the goals that changed since they were last sent, or all of them. */
+/** Sends the goals that changed since they were last sent, or all of them. Start values are nobody's goals. */
 export async function syncAllGoals(force = false): Promise<void> {
+  if (isLacking('goals')) return;
   const goals = Object.entries(convertAllUnit()) as [GoalKey, number][];
   await Promise.all(
     goals.filter(([, goal]) => goal > 0).map(([key, goal]) => submitGoals(key, goal, force)),

@@ -33,7 +33,8 @@ export async function openApp(
     credentials.set('accessToken', token);
     await AppStorage.setID(account);
     const expiresTime = Date.now() + 86_400_000;
-    store.dispatch(AppActions.account({ account_id: account, status: 'authorized', expiresTime }));
+    const signedIn = { account_id: account, status: 'authorized' as const, lacks: [] };
+    store.dispatch(AppActions.account({ ...signedIn, expiresTime }));
   }
   return { ...store, signIn };
 }

@@ -7,7 +7,7 @@ export const accountStart = (): AccountState => ({
   expiresTime: -1,
   isThirdParty: false,
   account_id: '',
-  settingsRestored: false,
+  lacks: ['identity', 'settings', 'links', 'profile', 'products', 'devices', 'goals', 'firstPage'],
 });
 
 export const account = createReducer(accountStart, (builder) => {

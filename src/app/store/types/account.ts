@@ -1,11 +1,32 @@
+import type { PickedPicture, SignUpProfile } from './cache';
+
+/**
+ * What the phone doesn't have of the account yet, or the service of what a sign-up entered. Only the person can make good
+ * the profile that an unfinished sign-up still asks for.
+ */
+export type Lack =
+  | 'identity'
+  | 'settings'
+  | 'links'
+  | 'profile'
+  | 'products'
+  | 'devices'
+  | 'goals'
+  | 'firstPage'
+  | 'picture'
+  | 'scaleProfile'
+  | 'signUp';
+
 export interface AccountState {
   status: 'Unauthorized' | 'authorized';
   /** When the access token ends, in ms since the epoch; -1 while unset. */
   expiresTime: number;
   isThirdParty: boolean;
   account_id: string;
-  /** The settings kept for this account are back in the store; only then may a sign-out keep them again. */
-  settingsRestored: boolean;
+  lacks: Lack[];
+  /** What a sign-up entered, from when the account exists until the service has it. */
+  entered?: Partial<SignUpProfile>;
+  picture?: PickedPicture | null;
   authorities?: unknown;
   authentication?: string;
   email?: string;

@@ -1,4 +1,5 @@
 import { AppActions } from '@/app/store/actions/AppActions';
+import { isLacking } from '@/app/store/lacks';
 import { stateStore } from '@/app/store/stateStore';
 import type { Goals } from '@/app/store/types/local';
 import type { RangeConfig } from '../../capabilities/DeviceSpecify';
@@ -53,7 +54,11 @@ export const updateTarget = canActive(
   true,
 );
 
-export const syncTarget = canActive(send, PROTOCOL);
+/** Start values are nobody's goals: the watch keeps its own until the person's are known. */
+export const syncTarget = canActive(
+  async () => void (isLacking('goals') || (await send())),
+  PROTOCOL,
+);
 
 export const getSupportedTarget = canActive(
   quietly(async () => {

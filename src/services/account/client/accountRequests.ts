@@ -14,10 +14,10 @@ export const createAccount = (body: Grant): Promise<RequestResult> =>
 
 /** Who the access token belongs to. */
 export const getAuthTokenData = (): Promise<RequestResult> =>
-  request.get('/v2/accounts/whoami', { needToken: true, loading });
+  request.get('/v2/accounts/whoami', { needToken: true });
 
 export const getAccountData = (id: string): Promise<RequestResult> =>
-  request.get(accountPath(id), { needToken: true, loading });
+  request.get(accountPath(id), { needToken: true });
 
 /** 204 means deleted. */
 export const deleteAccount = (id: string): Promise<RequestResult> =>

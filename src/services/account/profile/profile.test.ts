@@ -10,6 +10,7 @@ import { atRest } from '../../../../sim/testing/atRest';
 import { newPhone, thePhone } from '../../../../sim/testing/phone';
 import { serviceOfTheFile } from '../../../../sim/testing/service';
 import { checkEmailAvailability } from '../client/accountRequests';
+import { completeAccount } from '../completeAccount';
 import { emailAuthAction } from '../signIn/emailAuthAction';
 import { emailRegisterAction } from '../signIn/emailRegisterAction';
 import { unauthorizedAction } from '../signOut';
@@ -19,7 +20,6 @@ import { changeName, type NameChange } from './changeName';
 import { checkTimezoneAndLocale } from './checkTimezoneAndLocale';
 import { updateProfileUnit } from './measures';
 import { registerProfileAction } from './registerProfileAction';
-import { sendKeptProfile } from './updateLocalProfiles';
 import { updateProfile, type ProfileChange } from './updateProfile';
 
 const service = await serviceOfTheFile();
@@ -110,7 +110,7 @@ test('a profile that is sent late leaves the unit that was chosen since', async 
   service.faults.push({ path: '/profile', answer: 500 });
   await app.dispatch(registerProfileAction());
   app.dispatch(AppActions.localUnit('IMPERIAL'));
-  await app.dispatch(sendKeptProfile());
+  await app.dispatch(completeAccount());
   expect([app.getState().local.unit, ...measures()]).toEqual([
     'IMPERIAL',
     75,
@@ -157,9 +157,9 @@ test('a profile without a height leaves the app metric', async () => {
   ]);
 });
 
-test('an account without a profile gets none that nobody entered', async () => {
+test('an account without a profile is asked for one, and gets none that nobody entered', async () => {
   await signIn(noel);
-  await vi.waitFor(() => expect(app.opened).toEqual(['SelectDevice']));
+  expect(app.opened).toEqual(['DeviceCategorySelection']);
   expect([sent(), atService(noel)]).toEqual([[], undefined]);
 });
 

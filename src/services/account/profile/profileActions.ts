@@ -3,11 +3,14 @@ import type { SignUpProfile } from '@/app/store/types/cache';
 import type { LocalProfile } from '@/app/store/types/local';
 import type { StoreOperation } from '@/app/store/types/RootState';
 
-/** Adds to the profile that a sign-up is entering. */
+/** Adds to the profile that a sign-up is entering, and keeps it where there is an account for it already. */
 export const cacheProfileAction =
   (fields: Partial<SignUpProfile>): StoreOperation =>
-  (dispatch) => {
+  (dispatch, getState) => {
     dispatch(AppActions.cacheProfile({ ...fields }));
+    const { lacks, entered } = getState().account;
+    if (lacks.includes('signUp'))
+      dispatch(AppActions.account({ entered: { ...entered, ...fields } }));
   };
 
 /** Changes the signed-in person's profile on this phone only. */

@@ -1,4 +1,5 @@
-import type { TarvelState } from '@/app/store/types/tarvel';
+import { inSession } from '@/app/store/inSession';
+import type { StoreOperation } from '@/app/store/types/RootState';
 import { convertWeightUnit } from '@/app/utils/units/systems';
 import {
   updateTarvelExtraProfile,
@@ -9,21 +10,27 @@ import {
 import { goalSystem } from '@/scale/services/records';
 
 /** Sends what a sign-up entered for the scale; answers whether the scale's service has it. */
-export async function sendScaleProfile(
-  accountId: string,
-  { goalWeight, goalWeightType, goalWeightUnit: system, pseudonym }: TarvelState['extraProfile'],
-): Promise<boolean> {
-  const goalWeightUnit = convertWeightUnit(goalSystem(system));
-  const goal = { goalWeight, goalWeightUnit } as const;
-  const answers = [];
-  if (goalWeight && pseudonym)
-    answers.push(updateTarvelExtraProfile(accountId, { ...goal, goalWeightType, pseudonym }));
-  else if (goalWeight)
-    answers.push(
-      updateTarvelGoalWeight(accountId, goal),
-      updateTarvelGoalWeightType(accountId, { goalWeightType }),
-    );
-  else if (pseudonym) answers.push(updateTarvelPseudonym(accountId, { pseudonym }));
-  const codes = (await Promise.all(answers)).map(({ code }) => code);
-  return codes.length === 0 || codes.includes(204);
-}
+export const sendScaleProfile = (): StoreOperation<Promise<boolean | undefined>> =>
+  inSession(async (_, getState) => {
+    const { account, iot } = getState();
+    const { account_id: accountId } = account;
+    const {
+      goalWeight,
+      goalWeightType,
+      goalWeightUnit: system,
+      pseudonym,
+    } = iot.tarvel.extraProfile;
+    const goalWeightUnit = convertWeightUnit(goalSystem(system));
+    const goal = { goalWeight, goalWeightUnit } as const;
+    const answers = [];
+    if (goalWeight && pseudonym)
+      answers.push(updateTarvelExtraProfile(accountId, { ...goal, goalWeightType, pseudonym }));
+    else if (goalWeight)
+      answers.push(
+        updateTarvelGoalWeight(accountId, goal),
+        updateTarvelGoalWeightType(accountId, { goalWeightType }),
+      );
+    else if (pseudonym) answers.push(updateTarvelPseudonym(accountId, { pseudonym }));
+    const codes = (await Promise.all(answers)).map(({ code }) => code);
+    return codes.length === 0 || codes.includes(204);
+  });

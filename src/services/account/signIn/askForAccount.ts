@@ -6,12 +6,6 @@ import { generateAuthToken } from '../generateAuthToken';
 import { asTokenSet } from '../tokenSet';
 import { sendGrant, type Proof } from './sendGrant';
 
-/** Whose sign-up never got an answer. The service may have made the account all the same. */
-let unanswered: string | undefined;
-
-const applicant = (proof: Proof) =>
-  proof.grant_type === 'password' ? proof.username : proof.grant_type;
-
 /** The answer to a read of the account's profile, with a token that no session holds yet. */
 async function profileBehind(accessToken: string): Promise<RequestResult> {
   const options = {
@@ -24,19 +18,16 @@ async function profileBehind(accessToken: string): Promise<RequestResult> {
 }
 
 /**
- * Asks for a new account. Where one exists since a sign-up that got no answer, its owner enters it with the same proof.
- * One that has a profile is older, and the rest of the sign-up would write over that.
+ * Asks for a new account. Where one exists since a sign-up that was never finished, its owner enters it with the same
+ * proof. One that has a profile is older, and the rest of the sign-up would write over that.
  */
 export async function askForAccount(proof: Proof): Promise<RequestResult | undefined> {
   const answer = await sendGrant(createAccount, proof);
-  if (answer?.code === 409 && unanswered === applicant(proof)) {
-    const entry = await sendGrant(generateAuthToken, proof);
-    const tokens = entry?.code === 200 && asTokenSet(entry.body);
-    if (!tokens) return entry?.code === 401 ? answer : entry;
-    const profile = await profileBehind(tokens.access_token);
-    if (profile.code === 204) return entry;
-    return profile.code >= 500 ? profile : answer;
-  }
-  if (answer) unanswered = answer.code >= 500 ? applicant(proof) : undefined;
-  return answer;
+  if (answer?.code !== 409) return answer;
+  const entry = await sendGrant(generateAuthToken, proof);
+  const tokens = entry?.code === 200 && asTokenSet(entry.body);
+  if (!tokens) return entry && entry.code >= 500 ? entry : answer;
+  const profile = await profileBehind(tokens.access_token);
+  if (profile.code === 204) return entry;
+  return profile.code >= 500 ? profile : answer;
 }

@@ -2,6 +2,9 @@ import { IOT_DEVICES } from '@/app/config/categories';
 import type { RequestResult } from '@/app/net/request';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { credentials } from '@/app/store/credentials';
+import { accountStart } from '@/app/store/slices/account';
+import type { Lack } from '@/app/store/types/account';
+import type { SignUpProfile } from '@/app/store/types/cache';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import {
   accountMigrationRemoveMigrationInfo,
@@ -14,23 +17,29 @@ export type SocialService = 'google' | 'twitter' | 'facebook' | 'apple';
 /** How someone proved who they are. */
 export type SignedInBy = { email: string; password: string } | { service: SocialService };
 
-/** What is left of someone whose tokens were lost isn't the next person's, but what a sign-up has just entered is. */
-const dropFormerAccount = (): StoreOperation => (dispatch, getState) => {
-  const { cache, iot, control } = getState();
-  dispatch(AppActions.logout());
-  if (!control.isNewUser) return;
-  dispatch(AppActions.isNewUser(true));
-  dispatch(AppActions.cacheProfile(cache.profile));
-  dispatch(AppActions.cacheUnit(cache.unit));
-  dispatch(AppActions.cacheAvatar(cache.avatar));
-  const { pseudonym } = iot.tarvel.extraProfile;
-  if (getState().local.deviceCategory === IOT_DEVICES)
-    dispatch(AppActions.tarvelExtraProfile({ pseudonym }));
-};
+/** What is left of someone whose tokens were lost isn't the next person's, but the alias that a sign-up entered is. */
+const dropFormerAccount =
+  (isSignUp: boolean): StoreOperation =>
+  (dispatch, getState) => {
+    const { pseudonym } = getState().iot.tarvel.extraProfile;
+    dispatch(AppActions.logout());
+    if (isSignUp && getState().local.deviceCategory === IOT_DEVICES)
+      dispatch(AppActions.tarvelExtraProfile({ pseudonym }));
+  };
 
-/** Begins the session whose token set the service answered; answers false when it is no such answer. */
+/** A new account owns nothing yet, but its sign-up goes on. */
+const lacksOfNew: Lack[] = ['identity', 'settings', 'links', 'products', 'signUp', 'firstPage'];
+
+/**
+ * Begins the session whose token set the service answered, of a sign-up with what was entered before; answers false when
+ * it is no such answer.
+ */
 export const openSession =
-  (answer: RequestResult, by: SignedInBy): StoreOperation<Promise<boolean>> =>
+  (
+    answer: RequestResult,
+    by: SignedInBy,
+    entered?: Partial<SignUpProfile>,
+  ): StoreOperation<Promise<boolean>> =>
   async (dispatch, getState) => {
     const tokens = answer.code === 200 && asTokenSet(answer.body);
     if (!tokens) return false;
@@ -39,7 +48,8 @@ export const openSession =
     if ('service' in by && by.service === 'facebook')
       await accountMigrationSetFacebookLogin(answer).catch(() => {});
 
-    if (getState().account.account_id) dispatch(dropFormerAccount());
+    const picture = entered && getState().cache.avatar;
+    if (getState().account.account_id) dispatch(dropFormerAccount(!!entered));
     else credentials.clearSession();
     credentials.set('password', typed.password);
     dispatch(
@@ -48,7 +58,9 @@ export const openSession =
         ...storeTokens(tokens),
         isThirdParty: 'service' in by,
         email: typed.email,
-        settingsRestored: false,
+        lacks: entered ? lacksOfNew : accountStart().lacks,
+        entered,
+        picture,
       }),
     );
     return true;

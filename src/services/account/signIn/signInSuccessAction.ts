@@ -1,6 +1,6 @@
 import type { RequestResult } from '@/app/net/request';
 import type { StoreOperation } from '@/app/store/types/RootState';
-import { moveIn } from './moveIn';
+import { enterAccount } from './enterAccount';
 import { openSession, type SignedInBy } from './openSession';
 import { showRefusal } from './showRefusal';
 
@@ -8,6 +8,6 @@ import { showRefusal } from './showRefusal';
 export const signInSuccessAction =
   (answer: RequestResult, by: SignedInBy): StoreOperation<Promise<void>> =>
   async (dispatch) => {
-    if (await dispatch(openSession(answer, by))) await dispatch(moveIn(false));
+    if (await dispatch(openSession(answer, by))) await dispatch(enterAccount());
     else showRefusal('signIn', answer.code);
   };

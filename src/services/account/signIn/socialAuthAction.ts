@@ -1,17 +1,13 @@
-import { resetAction } from '@/app/navigation/navigationActions';
 import type { RequestResult } from '@/app/net/request';
-import { AppActions } from '@/app/store/actions/AppActions';
 import { credentials } from '@/app/store/credentials';
-import { inSession } from '@/app/store/inSession';
 import type { SignUpProfile } from '@/app/store/types/cache';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { Toast } from '@/ui/overlays/Toast';
 import { generateAuthToken } from '../generateAuthToken';
 import { askForAccount } from './askForAccount';
-import { continueSignUp } from './continueSignUp';
+import { enterAccount } from './enterAccount';
 import { loginType, type LoginType } from './loginType';
-import { moveIn } from './moveIn';
 import { openSession, type SocialService } from './openSession';
 import { sendGrant, type Proof } from './sendGrant';
 import { showRefusal } from './showRefusal';
@@ -25,15 +21,6 @@ interface Introduction {
   name?: Pick<SignUpProfile, 'firstName' | 'lastName'>;
 }
 
-/** The account comes first here, the profile after it. */
-const enterProfile = (name: Introduction['name']) =>
-  inSession(async (dispatch) => {
-    await dispatch(moveIn(true));
-    dispatch(AppActions.cacheProfile({ isThirdParty: true, ...name }));
-    const params = { signUpCategory: name && 'apple' };
-    dispatch(resetAction('DeviceCategorySelection', undefined, params));
-  });
-
 const socialSignUpResultAction =
   (
     answer: RequestResult,
@@ -41,11 +28,10 @@ const socialSignUpResultAction =
     service: SocialService,
     name: Introduction['name'],
   ): StoreOperation<Promise<void>> =>
-  async (dispatch) => {
-    if (!(await dispatch(openSession(answer, { service }))))
-      showRefusal('socialSignUp', answer.code);
-    else if (type === loginType.register) await dispatch(enterProfile(name));
-    else await dispatch(continueSignUp());
+  async (dispatch, getState) => {
+    const entered = type === loginType.register ? { ...name } : getState().cache.profile;
+    if (await dispatch(openSession(answer, { service }, entered))) await dispatch(enterAccount());
+    else showRefusal('socialSignUp', answer.code);
   };
 
 /** Signs in or up with a sign-in service, whose own pages `introduce` shows. */

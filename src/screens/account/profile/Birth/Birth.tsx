@@ -2,26 +2,16 @@ import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { IOT_DEVICES } from '@/app/config/categories';
 import { profileBackgrounds } from '@/app/config/pictures';
-import { AppActions } from '@/app/store/actions/AppActions';
-import type { AppDispatch, RootState, StoreOperation } from '@/app/store/types/RootState';
+import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { useDateOrder } from '@/screens/shared/useDateOrder';
 import { cacheProfileAction } from '@/services/account/profile/profileActions';
-import { keepProfile } from '@/services/account/profile/unsentProfile';
 import { DatePicker, mixin, themes } from '@/ui';
 import { pickerStyles } from '../../pickerStyles';
 import { SignUpProgress } from '../SignUpProgress';
 import { StagePage } from '../../StagePage';
 import { useEditing } from '../../wheels/useEditing';
 import { WheelBand } from '../../WheelBand';
-
-/** Who came by a sign-in service has the account already: the app may be ended before the goals are set. */
-const keepEntered = (): StoreOperation => (dispatch, getState) => {
-  const { profile, unit } = getState().cache;
-  if (!profile.isThirdParty) return;
-  dispatch(AppActions.localUnit(unit));
-  keepProfile(profile).catch(() => {});
-};
 
 export function Birth() {
   const dispatch = useDispatch<AppDispatch>();
@@ -40,7 +30,6 @@ export function Birth() {
       progress={!isEditing && <SignUpProgress at="Birth" white />}
       onOK={() => {
         dispatch(cacheProfileAction({ dateOfBirth: [...date].reverse().map(Number) }));
-        dispatch(keepEntered());
         goOn(isThirdParty ? 'SelectGoals' : 'Logon');
       }}
     >

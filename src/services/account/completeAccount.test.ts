@@ -1,0 +1,132 @@
+// @vitest-environment jsdom
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AppActions } from '@/app/store/actions/AppActions';
+import { prepareDatabase } from '@/platform/storage/sqlite';
+import { robin } from '../../../sim/scenes/parts/people';
+import type { Fault } from '../../../sim/service/faults';
+import { atRest } from '../../../sim/testing/atRest';
+import { newPhone, thePhone } from '../../../sim/testing/phone';
+import { serviceOfTheFile } from '../../../sim/testing/service';
+import { authAction } from './authAction';
+import { cacheProfileAction } from './profile/profileActions';
+import { registerProfileAction } from './profile/registerProfileAction';
+import { emailAuthAction } from './signIn/emailAuthAction';
+import { emailRegisterAction } from './signIn/emailRegisterAction';
+import { googleAuthAction } from './signIn/googleAuthAction';
+import { loginType } from './signIn/loginType';
+import { appWithoutScreens } from './testing/appWithoutScreens';
+
+const service = await serviceOfTheFile();
+let app: ReturnType<typeof appWithoutScreens>;
+
+beforeEach(async () => {
+  service.reset();
+  newPhone({}, service.address);
+  await prepareDatabase();
+  app = appWithoutScreens();
+  await app.dispatch(authAction());
+  app.opened.length = 0;
+  app.dispatch(AppActions.deviceCategory('WATCH'));
+  return () => app.end();
+});
+
+const OFFLINE = 'Network is unavailable, please try again later';
+
+/** Ends the app and starts it again. */
+async function startAgain(): Promise<void> {
+  await app.persistor.flush();
+  app.end();
+  app = appWithoutScreens();
+  await vi.waitFor(() => expect(app.persistor.getState().bootstrapped).toBe(true));
+  await app.dispatch(authAction());
+}
+
+/** As when someone leaves a lift. */
+function findNetwork(): void {
+  thePhone().network.set('off');
+  thePhone().network.set('on');
+}
+
+const isWhole = () => vi.waitFor(() => expect(app.getState().account.lacks).toEqual([]));
+
+const reads = ['whoami', robin.id, '/profile', '/products', '/devices', '/goals/of-month'];
+
+test.each(
+  reads.flatMap((path): [string, Fault['answer']][] => [
+    [path, 500],
+    [path, 'none'],
+  ]),
+)(
+  'a sign-in whose %s is answered %s is complete when the network is back',
+  async (path, answer) => {
+    service.faults.push({ path, answer, times: 3, method: 'GET' });
+    await app.dispatch(emailAuthAction(robin.email, robin.password));
+    expect(app.said).toEqual([OFFLINE]);
+    service.faults.length = 0;
+    findNetwork();
+    await isWhole();
+    const { account, local } = app.getState();
+    expect(account).toMatchObject({ account_id: robin.id, email: robin.email });
+    expect([local.profile.firstName, local.goals.step]).toEqual(['Robin', '10000']);
+    expect(local.deviceStorage.map(({ name }) => name)).toEqual(['Corvik3 0417']);
+    expect(app.opened).toEqual(['Main']);
+  },
+);
+
+test('what a sign-in could not read is read by itself, and at the next start', async () => {
+  service.faults.push({ path: '/products', answer: 500 });
+  await app.dispatch(emailAuthAction(robin.email, robin.password));
+  await vi.waitFor(() => expect(app.getState().local.deviceStorage).toHaveLength(1), 10_000);
+
+  service.faults.push({ path: '/profile', answer: 500, times: 9 });
+  app.dispatch(AppActions.account({ lacks: ['profile'] }));
+  await startAgain();
+  await atRest();
+  service.faults.length = 0;
+  await startAgain();
+  await isWhole();
+});
+
+const profile = { firstName: 'Mia', lastName: 'Lund', height: 158, dateOfBirth: [1990, 1, 28] };
+const atService = () =>
+  [...service.production.people.values()].find(({ email }) => /mia|sam/.test(email))?.profile;
+
+test.each<[what: string, faults: Fault[]]>([
+  ['whose identity is refused', [{ path: 'whoami', answer: 401 }]],
+  ['whose identity the service cannot tell', [{ path: 'whoami', answer: 500 }]],
+  ['whose data it cannot tell', [{ path: '/v2/accounts/5f', answer: 500 }]],
+])('a sign-up %s goes on with what was entered at the next start', async (_, faults) => {
+  app.dispatch(cacheProfileAction(profile));
+  service.faults.push(...faults);
+  await app.dispatch(emailRegisterAction('mia@example.com', 'secret'));
+  expect(app.said).toEqual([OFFLINE]);
+  await startAgain();
+  expect(app.opened).toEqual(['SelectGoals']);
+  await app.dispatch(registerProfileAction());
+  expect(atService()).toMatchObject({ firstname: 'Mia', height: 158, dateOfBirth: '1990-02-28' });
+  await isWhole();
+});
+
+test('a sign-up with Google goes on at a further press, and after a start', async () => {
+  const choose = async () => {
+    const done = app.dispatch(googleAuthAction(loginType.register));
+    await vi.waitFor(() => expect(thePhone().dialogs.open).toHaveLength(1));
+    thePhone().dialogs.open[0]?.press('Sam Keller');
+    await done;
+  };
+  service.faults.push({ path: 'whoami', answer: 500 });
+  await choose();
+  await choose();
+  expect(app.opened).toEqual(['DeviceCategorySelection']);
+
+  app.dispatch(cacheProfileAction({ firstName: 'Sam', height: 171 }));
+  await startAgain();
+  expect(app.opened).toEqual(['DeviceCategorySelection']);
+  expect(app.getState().cache.profile).toMatchObject({ firstName: 'Sam', height: 171 });
+
+  app.dispatch(cacheProfileAction({ dateOfBirth: [1990, 1, 28] }));
+  await startAgain();
+  expect(app.opened).toEqual(['SelectGoals']);
+  await app.dispatch(registerProfileAction());
+  expect(atService()).toMatchObject({ firstname: 'Sam', height: 171 });
+});

@@ -1,0 +1,118 @@
+import { AppActions } from '@/app/store/actions/AppActions';
+import { credentials } from '@/app/store/credentials';
+import { inSession } from '@/app/store/inSession';
+import { madeGood } from '@/app/store/lacks';
+import type { Lack } from '@/app/store/types/account';
+import type { RootState, StoreOperation } from '@/app/store/types/RootState';
+import { readProducts } from '@/device/pairing/getDeviceTypeList';
+import { storageServerDeviceAction } from '@/device/pairing/storageServerDeviceAction';
+import { watched } from '@/app/utils/watched';
+import { i18n } from '@/i18n/i18n';
+import { onNetwork } from '@/platform/network';
+import { takeGoals } from '@/sync/goals/takeGoals';
+import { Toast } from '@/ui/overlays/Toast';
+import { sendScaleProfile } from './profile/sendScaleProfile';
+import { updateLocalProfiles } from './profile/updateLocalProfiles';
+import { uploadPicture } from './profile/uploadPicture';
+import { fetchAccountDataAction, fetchAccountIdentityAction } from './signIn/accountIdentity';
+import { continueSignUp } from './signIn/continueSignUp';
+import { restoreSettings } from './signIn/restoreSettings';
+
+const sendPicture = () =>
+  inSession(async (dispatch, getState) => {
+    const { account_id, picture } = getState().account;
+    const avatar = await uploadPicture(account_id, picture ?? null);
+    if (avatar === undefined) return false;
+    if (avatar) dispatch(AppActions.localProfile({ avatar }));
+    dispatch(AppActions.account({ picture: null }));
+    return true;
+  });
+
+/** Each answers whether nothing of it is lacking any more. */
+const remedies = {
+  identity: fetchAccountIdentityAction,
+  settings: restoreSettings,
+  links: fetchAccountDataAction,
+  profile: updateLocalProfiles,
+  picture: sendPicture,
+  scaleProfile: sendScaleProfile,
+  products: readProducts,
+  devices: storageServerDeviceAction,
+  goals: takeGoals,
+} satisfies Partial<Record<Lack, () => StoreOperation<Promise<boolean | undefined>>>>;
+
+/** What a sign-up still asks for, only the person can tell. */
+const isIncomplete = ({ account }: RootState): boolean =>
+  account.lacks.some((lack) => lack !== 'signUp');
+
+/** Tries each thing that is lacking once. What needs another comes after it. */
+const tryAll = (): StoreOperation<Promise<void>> =>
+  inSession(async (dispatch, getState) => {
+    const lacks = (lack: Lack) => getState().account.lacks.includes(lack);
+    const get = (...wanted: (keyof typeof remedies)[]) =>
+      Promise.all(
+        wanted.filter(lacks).map(async (lack) => {
+          if (await dispatch(remedies[lack]()).catch(() => false)) dispatch(madeGood(lack));
+        }),
+      );
+    const asksForProfile = () => lacks('signUp') && lacks('firstPage');
+
+    await get('identity');
+    if (lacks('identity')) return;
+    await get('settings');
+    if (asksForProfile()) dispatch(continueSignUp());
+    await get('links', 'profile', 'picture', 'scaleProfile', 'products');
+    if (asksForProfile()) dispatch(continueSignUp());
+    await get('devices', 'goals');
+  });
+
+const SOON = 2000;
+const AT_THE_LATEST = 300_000;
+
+/** Until the phone finds a network again, but for so many ms at most. */
+const nextChance = (ms: number): Promise<void> =>
+  new Promise((resolve) => {
+    const end = () => {
+      clearTimeout(timer);
+      stop();
+      resolve();
+    };
+    const timer = setTimeout(end, ms);
+    const stop = onNetwork((isThere) => isThere && end());
+  });
+
+/** Whether something is lacking that couldn't be had, and is tried again and again. */
+export const accountWaits = watched(false);
+let waitsIn: number | undefined;
+
+const repeat = (): StoreOperation<Promise<void>> =>
+  inSession(async (dispatch, getState) => {
+    const { session } = credentials;
+    if (waitsIn === session) return;
+    waitsIn = session;
+    accountWaits.set(true);
+    try {
+      for (let wait = SOON; isIncomplete(getState()); wait = Math.min(2 * wait, AT_THE_LATEST)) {
+        await nextChance(wait);
+        await dispatch(tryAll());
+      }
+    } finally {
+      if (waitsIn === session) {
+        waitsIn = undefined;
+        accountWaits.set(false);
+      }
+    }
+  });
+
+/**
+ * Brings onto the phone what it lacks of the account, and to the service what that lacks of a sign-up. Ends when each was
+ * tried once: the person then knows that something is missing, and it is tried on until nothing is.
+ */
+export const completeAccount = (): StoreOperation<Promise<void>> =>
+  inSession(async (dispatch, getState) => {
+    if (!isIncomplete(getState())) return;
+    await dispatch(tryAll());
+    if (!isIncomplete(getState())) return;
+    Toast.show(i18n.t('outLineAlert'));
+    dispatch(repeat()).catch(() => {});
+  });

@@ -1,0 +1,26 @@
+import { AppActions } from '@/app/store/actions/AppActions';
+import { madeGood, nowLacks } from '@/app/store/lacks';
+import type { SignUpProfile } from '@/app/store/types/cache';
+import type { StoreOperation } from '@/app/store/types/RootState';
+
+/**
+ * What a sign-up entered of the person. Time zone and language are the phone's, and are sent by themselves whenever a
+ * home page comes to the front.
+ */
+export function ofPerson(entered: Partial<SignUpProfile>): Partial<SignUpProfile> {
+  const { isThirdParty, tz, locale, ...profile } = entered;
+  return profile;
+}
+
+/** Makes what was entered this phone's, and the service's as soon as it takes it. The person has done their part. */
+export const handOver =
+  (entered: Partial<SignUpProfile>): StoreOperation =>
+  (dispatch, getState) => {
+    const { avatar: picture, unit } = getState().cache;
+    dispatch(AppActions.account({ entered, picture }));
+    dispatch(AppActions.localProfile(ofPerson(entered)));
+    dispatch(AppActions.localUnit(unit));
+    dispatch(AppActions.cacheAvatar(null));
+    dispatch(madeGood('signUp'));
+    dispatch(nowLacks('profile', 'picture'));
+  };

@@ -1,0 +1,54 @@
+import { EARBUDS, EBROLT, IOT_DEVICES, QUENDO, WATCH } from '@/app/config/categories';
+import { AppActions } from '@/app/store/actions/AppActions';
+import { AppConfig } from '@/app/store/AppConfig';
+import { AppStorage } from '@/app/store/AppStorage';
+import { equalizerAction } from '@/app/store/equalizerAction';
+import { inSession } from '@/app/store/inSession';
+import { madeGood } from '@/app/store/lacks';
+import type { StoreOperation } from '@/app/store/types/RootState';
+import { setGoalsAction } from '@/device/protocols/goals/actions';
+import { hostOS } from '@/platform/host';
+import { HomeActData } from '@/sync/today/HomeActData';
+
+const showTodaysTotals = () =>
+  inSession(async (dispatch, getState) => {
+    const totals = await HomeActData.init(getState().account.account_id);
+    dispatch(AppActions.activityHome(totals));
+  });
+
+/** Has the app open with this category at its next start. */
+async function storeCategory(category: string, product: string): Promise<void> {
+  if (category === WATCH) await AppConfig.SwitchToWatch();
+  else if (category === EARBUDS) await AppConfig.SwitchToEarbuds();
+  else if (category === IOT_DEVICES && product === EBROLT) await AppConfig.switchToEbrolt();
+  else if (category === IOT_DEVICES && product === QUENDO) await AppConfig.switchToQuendo();
+  else if (category === IOT_DEVICES) await AppConfig.SwtichToIoTDevices();
+}
+
+/** Makes the phone's record that of this account, and brings back the settings that it left at its last sign-out. */
+export const restoreSettings = (): StoreOperation<Promise<boolean | undefined>> =>
+  inSession(async (dispatch, getState) => {
+    const { account, local, iot } = getState();
+    await dispatch(showTodaysTotals()).catch(() => {});
+    await storeCategory(local.deviceCategory, iot.product);
+    const { account_id, email = '', authentication } = account;
+    await AppStorage.setID(account_id);
+    const address = authentication === 'password' ? email : '';
+    AppStorage.setStorage({ email: address }).catch(() => {});
+    const kept = await AppStorage.getStorage();
+    if (kept?.entered && !account.entered) {
+      dispatch(AppActions.account({ entered: kept.entered }));
+      if (kept.entered.heightUnit) dispatch(AppActions.localUnit(kept.entered.heightUnit));
+    }
+    if (kept?.goals) {
+      dispatch(setGoalsAction(kept.goals));
+      dispatch(madeGood('goals'));
+    }
+    if (kept?.secondTimeZone)
+      dispatch(AppActions.localSecondeTime({ timezone: undefined, ...kept.secondTimeZone }));
+    if (kept?.weatherConfig) dispatch(AppActions.weatherConfig(kept.weatherConfig));
+    if (kept?.firmwareInformation)
+      dispatch(AppActions.firmwareInformation(kept.firmwareInformation));
+    if (kept?.equalizer && hostOS() === 'android') dispatch(equalizerAction(kept.equalizer));
+    return true;
+  });
