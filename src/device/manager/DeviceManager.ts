@@ -188,14 +188,25 @@ export class DeviceManager {
 
     const connected = await WearableEnhance.smartConnect(device, attempt, noNeedScan);
     if (connected === false) return false;
-    if (connected && confirm && !(await attempt.until(linkConfirm()))) {
+    const taken = connected && (await this.settle(connected, attempt, confirm));
+    if (connected && !taken) {
+      // A device whose link nobody knows of can't be found again.
       this.keepConnection.enable(false);
       await attempt.until(WearableEnhance.disconnect());
-      return false;
     }
-    const taken = connected && (await attempt.until(this.take(connected, attempt)));
     if (!taken && attempt.isLasting) this.keepConnection.enable(true, device);
     return taken || false;
+  }
+
+  /** Takes the linked device once its wearer agrees, where they are asked. */
+  private async settle(connected: Device, attempt: Attempt, confirm = false) {
+    try {
+      const isAgreed = !confirm || (await attempt.until(linkConfirm()));
+      return isAgreed && (await attempt.until(this.take(connected, attempt)));
+    } catch (failure) {
+      if (attempt.isOver) throw failure;
+      return false;
+    }
   }
 
   private isAnotherInUse(device: Device): boolean {

@@ -169,6 +169,34 @@ it.each<[string, (watch: Device) => void, boolean]>([
   expect(link().state).toBe(isConnected ? State.CONNECTED : State.DISCONNECTED);
 });
 
+it.each(['listSupportProtocol', 'getState'])(
+  'a device that is linked and refuses %s once can be found again',
+  async (refused) => {
+    // Only once it is linked is it asked what it can do, and after that whether it is still there.
+    let isTaken = false;
+    let isOver = false;
+    const refuse = (operation: string) => {
+      if (operation !== refused || !isTaken || isOver) return;
+      isOver = true;
+      throw new Error('Not now');
+    };
+    answerFor('WearableModule', {
+      listSupportProtocol: () => {
+        isTaken ||= halvo.isLinked;
+        refuse('listSupportProtocol');
+        return link().capabilities;
+      },
+      getState: () => {
+        refuse('getState');
+        return link().state;
+      },
+    });
+    expect(await after(connect(halvo))).toBe(false);
+    expect([isOver, halvo.isLinked]).toEqual([true, false]);
+    expect(await after(connect(halvo))).toMatchObject({ name: halvo.name });
+  },
+);
+
 describe('what comes in an awkward order', () => {
   const nothing = [false, false, ''];
 
