@@ -145,7 +145,11 @@ export function ScaleAddWeightMeasurementPage({ navigation, isComponent, onClose
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { flexGrow: 1, paddingHorizontal: mixin.zoom(24), paddingVertical: 26 },
-  title: { ...mixin.boldFont(18, themes.color.normalTextColor, 1), textAlign: 'center' },
+  title: {
+    ...mixin.boldFont(18, themes.color.normalTextColor, 1),
+    lineHeight: mixin.line(18, 24),
+    textAlign: 'center',
+  },
   rows: { flexGrow: 1, justifyContent: 'center', gap: 30, paddingVertical: 20 },
   row: { flexDirection: 'row', alignItems: 'center', gap: mixin.zoom(12) },
   picture: { width: 40, height: 40 },
