@@ -1,10 +1,10 @@
-import { AppStorage } from '@/app/store/AppStorage';
+import { signedInId } from '@/app/store/signedIn';
 import { stateStore } from '@/app/store/stateStore';
 import type { CurrentDevice } from '@/app/store/types/WearableDevice';
 
 export const iUser = {
   /** The signed-in account's. */
-  accountId: async (): Promise<string | undefined> => (await AppStorage.getStorage())?.id,
+  accountId: (): string | undefined => signedInId() || undefined,
 };
 
 function connected<Field extends keyof CurrentDevice>(field: Field) {

@@ -37,7 +37,7 @@ export interface DeviceNeeds {
   sportSourceListener: (workout: WorkoutRecord) => Promise<void>;
   bodyTemperatureListener: (readings: BodyTemperatureData[]) => Promise<void>;
   /** False while the phone can't store what the watch gave it before. */
-  hasRoomForHistory: () => Promise<boolean>;
+  hasRoomForHistory: () => boolean;
   /** Sends the day's goals to the service; unless forced, only those that changed. */
   syncAllGoals: (force?: boolean) => Promise<void>;
   refreshUI: () => Promise<void>;

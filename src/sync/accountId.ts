@@ -1,8 +1,8 @@
-import { iUser } from '@/device/accessors';
+import { signedInId } from '@/app/store/signedIn';
 
-/** The account that owns what the watch brings now. Fails when there is none. */
-export async function accountId(): Promise<string> {
-  const id = await iUser.accountId();
+/** The signed-in account. Fails when there is none. */
+export function accountId(): string {
+  const id = signedInId();
   if (!id) throw new Error('There is no account');
   return id;
 }

@@ -82,8 +82,13 @@ async function startApp(watch: Device, type: ProductId, { id }: Person) {
       await app.dispatch(loadActivity([dayjs(day)], '1d'));
       return app.getState().cache.activity.STEPS;
     },
-    signIn: (person: Person) =>
-      app.signIn(person.id, service.production.signIn(person.id).access_token),
+    signIn: async (person: Person) => {
+      ble.signOut().catch(() => {});
+      app.dispatch(AppActions.logout());
+      app.signIn(person.id, service.production.signIn(person.id).access_token);
+      app.dispatch(AppActions.localProfile(body));
+      await ble.connect({ device: watch.paired, log: 'test' });
+    },
     close: () => {
       // A phone's database writes at once.
       AppDatabase.open();

@@ -47,6 +47,9 @@ export const AppDatabase = {
     opened().write(() => opened().delete(records));
   },
 
+  /** What the work writes is on the disk when it ends, and survives a power cut. */
+  flushed: (work: () => void): void => opened().flushed(work),
+
   /** For writes of several records in one transaction. */
   customeOP: <R>(operation: (database: OpenDatabase) => R): R => operation(opened()),
 };

@@ -29,6 +29,16 @@ export class OpenDatabase {
     }
   }
 
+  /** Each write within the work waits for the disk, which others leave to the system. */
+  flushed(work: () => void): void {
+    this.sqlite.all('pragma synchronous = full');
+    try {
+      work();
+    } finally {
+      this.sqlite.all('pragma synchronous = normal');
+    }
+  }
+
   /** Inside `write`. */
   create<T extends RecordType>(type: T, records: Iterable<NewRecord<T>>): void {
     const { names, toValues } = recordShape(type);

@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, test } from 'vitest';
-import { AppStorage } from '@/app/store/AppStorage';
+import { AppActions } from '@/app/store/actions/AppActions';
+import { createAppStore } from '@/app/store/createAppStore';
 import { prepareDatabase } from '@/platform/storage/sqlite';
 import {
   AppDatabase,
@@ -76,7 +77,7 @@ describe('shown values', () => {
       RealtimeActivityCacheORM.RACInsert(appId, '1d', '2024-05-01', 'step', '1');
       CalendarCacheORM.CCUpdate(appId, 'watch');
     }
-    await AppStorage.setID(signedIn);
+    createAppStore().store.dispatch(AppActions.account({ account_id: signedIn }));
     await UICacheORM.removeCurrentAccountUICache();
     for (const type of ['UIHomeDataCache', 'UIDetailDataCache', 'RealtimeActivityCache'] as const)
       expect(AppDatabase.queryRecords(type).rows.map(({ appId }) => appId)).toEqual(left);

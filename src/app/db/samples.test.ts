@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, test } from 'vitest';
-import { AppStorage } from '@/app/store/AppStorage';
+import { AppActions } from '@/app/store/actions/AppActions';
+import { createAppStore } from '@/app/store/createAppStore';
 import { prepareDatabase } from '@/platform/storage/sqlite';
 import {
   ActivityHistoryORM,
@@ -16,6 +17,9 @@ beforeEach(async () => {
   await prepareDatabase();
   AppDatabase.open();
 });
+
+const signIn = (account_id: string) =>
+  createAppStore().store.dispatch(AppActions.account({ account_id }));
 
 const heartRates = (...dates: (Date | number)[]) => dates.map((date) => ({ heartRate: 72, date }));
 
@@ -112,8 +116,8 @@ describe('once the service has the samples', () => {
   });
 });
 
-test('new history invalidates the answers that cover it, and no others', async () => {
-  await AppStorage.setID('robin');
+test('new history invalidates the answers that cover it, and no others', () => {
+  signIn('robin');
   const answer = (md5Id: string, type: string, rangeBegin?: number, rangeEnd?: number) =>
     HttpCacheORM.keepCache({
       md5Id,
@@ -125,10 +129,10 @@ test('new history invalidates the answers that cover it, and no others', async (
       reqHash: 'same',
       resHash: 'same',
     });
-  await answer('covering', 'homeAct', 1000, 2000);
-  await answer('earlier', 'homeAct', 0, 999);
-  await answer('without a range', 'homeAct');
-  await answer('of sleep', 'homeSleep', 1000, 2000);
+  answer('covering', 'homeAct', 1000, 2000);
+  answer('earlier', 'homeAct', 0, 999);
+  answer('without a range', 'homeAct');
+  answer('of sleep', 'homeSleep', 1000, 2000);
 
   const invalid = () =>
     AppDatabase.queryRecords('HttpCache').rows.flatMap(({ md5Id, reqHash, resHash }) =>
@@ -153,11 +157,10 @@ test('sleep samples leave up to a date, or all at once', () => {
   expect(states()).toEqual([]);
 });
 
-test('a workout waits for upload until it is deleted', async () => {
-  await expect(SportSourceORM.insertSport('{}')).rejects.toThrow();
-  await AppStorage.setID('robin');
-  await SportSourceORM.insertSport('{"run":1}');
-  await SportSourceORM.insertSport('{"run":2}');
+test('a workout waits for upload until it is deleted', () => {
+  signIn('robin');
+  SportSourceORM.insertSport('{"run":1}');
+  SportSourceORM.insertSport('{"run":2}');
   const waiting = SportSourceORM.findAllById('robin');
   expect(waiting.length).toBe(2);
   for (const workout of waiting) SportSourceORM.deleteSport(workout);

@@ -1,5 +1,5 @@
 import { ReqeustTool, type ToolMethod } from './ReqeustTool';
-import type { RequestResult } from './RequestOptions';
+import type { Account, RequestResult } from './RequestOptions';
 
 /** The answer when nothing was sent. */
 export interface Refusal {
@@ -20,7 +20,7 @@ export class HttpNoRepeatRequest {
     key: string,
     method: ToolMethod | undefined,
     url: string,
-    needToken: boolean,
+    needToken: Account,
   ): Promise<RequestResult | Refusal> =>
     HttpNoRepeatRequest.share().request(key, method, url, needToken);
 
@@ -28,7 +28,7 @@ export class HttpNoRepeatRequest {
     key: string,
     method: ToolMethod = 'get',
     url: string,
-    needToken: boolean,
+    needToken: Account,
   ): Promise<RequestResult | Refusal> {
     if (!key) return { code: 11000, data: 'Need key' };
     if (this.busy.has(key)) return { code: 10000, data: 'Repeated.' };

@@ -1,4 +1,5 @@
 import { request, type RequestResult } from './request';
+import type { Account } from './RequestOptions';
 
 export type ToolMethod = 'get' | 'post' | 'put';
 
@@ -9,7 +10,7 @@ export class ReqeustTool<Method extends string> {
   static init<Method extends string = 'get'>(
     method: Method | undefined,
     url: string,
-    needToken: boolean,
+    needToken: Account,
     body?: object,
   ) {
     return new ReqeustTool<Method>(method ?? 'get', url, needToken, body);
@@ -18,7 +19,7 @@ export class ReqeustTool<Method extends string> {
   private constructor(
     private readonly method: string,
     private readonly url: string,
-    private readonly needToken: boolean,
+    private readonly needToken: Account,
     private readonly body?: object,
   ) {}
 

@@ -13,6 +13,9 @@ export interface CachedPeriod {
   dateType: DateType;
 }
 
+/** Whose token goes with a request: that of whoever is signed in, or only of the account with this id. */
+export type Account = boolean | string;
+
 export interface RequestOptions {
   /** Laid over the headers that every request has. */
   headers?: Record<string, string>;
@@ -20,8 +23,8 @@ export interface RequestOptions {
   body?: object;
   /** Shown in the request log; not sent. */
   params?: object;
-  /** Sends the access token, renewed first when it is due. */
-  needToken?: boolean;
+  /** Sends the access token, renewed first when it is due. Once the account has left, nothing is sent. */
+  needToken?: Account;
   /** Dispatched with 1 when the request starts and with -1 when it ends. */
   loading?: ((count: number) => UnknownAction) | null;
   /** Time limit of the transfer, in ms. */

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { DATETYPE } from '@/app/config/activityTypes';
 import { AppDatabase } from '@/app/db/AppDatabase';
 import { resetCache } from '@/app/db/resetCache';
-import { AppStorage } from '@/app/store/AppStorage';
+import { AppActions } from '@/app/store/actions/AppActions';
 import { createAppStore } from '@/app/store/createAppStore';
 import { prepareDatabase } from '@/platform/storage/sqlite';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
@@ -19,8 +19,9 @@ beforeEach(async () => {
   newPhone({}, service.address);
   await prepareDatabase();
   AppDatabase.open();
-  await AppStorage.setID('A1');
-  request.register({ ...createAppStore().store, unauthorizedAction: () => () => undefined });
+  const { store } = createAppStore();
+  store.dispatch(AppActions.account({ account_id: 'A1' }));
+  request.register({ ...store, unauthorizedAction: () => () => undefined });
 });
 
 const changeHistory = (time: number) => resetCache('homeAct', [time], 'A1');

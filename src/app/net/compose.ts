@@ -1,10 +1,11 @@
 import { PackageManifest } from '@/app/config/PackageManifest';
 import { credentials } from '@/app/store/credentials';
+import { SessionOver, signedInId } from '@/app/store/signedIn';
 import { buildSettings } from '@/platform/buildSettings';
 import { hostInfo } from '@/platform/host';
 import { serverSet } from './registration';
 import { refreshIsNeeded, refreshToken } from './renewal';
-import type { RequestOptions } from './RequestOptions';
+import type { Account, RequestOptions } from './RequestOptions';
 import type { Transfer } from './transfer';
 
 export type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
@@ -21,6 +22,15 @@ function agent(): string {
   return userAgent;
 }
 
+/** Fails when the session has ended for which it is needed: what was meant for one account isn't sent as another. */
+async function tokenOf(account: Account): Promise<string> {
+  const { session } = credentials;
+  if (refreshIsNeeded()) await refreshToken();
+  const isTheirs = account === true || account === signedInId();
+  if (!isTheirs || session !== credentials.session) throw new SessionOver('The session is over');
+  return credentials.get('accessToken');
+}
+
 async function headersOf({ headers = {}, needToken }: RequestOptions): Promise<Headers> {
   const all = new Headers({
     Accept: 'application/json',
@@ -30,15 +40,8 @@ async function headersOf({ headers = {}, needToken }: RequestOptions): Promise<H
   });
   for (const [name, value] of Object.entries(headers)) all.set(name, value);
   if (needToken) {
-    const held = credentials.get('accessToken');
-    if (held) all.set('Authorization', `Bearer ${held}`);
-    if (refreshIsNeeded()) {
-      const { session } = credentials;
-      await refreshToken();
-      // What was meant for one account isn't sent with the token of the next.
-      const mine = session === credentials.session ? credentials.get('accessToken') : '';
-      all.set('Authorization', `Bearer ${mine}`);
-    }
+    const token = await tokenOf(needToken);
+    if (token) all.set('Authorization', `Bearer ${token}`);
   }
   return all;
 }

@@ -66,13 +66,12 @@ beforeEach(() => {
   });
 });
 
-/** For the two reads that a request begins with. */
+/** For the read that a request begins with. */
 function closeKeychain(): void {
   credentials.forgetCopies();
-  const fail = () => {
+  vi.spyOn(secrets, 'read').mockImplementationOnce(() => {
     throw new Error('Could not decrypt');
-  };
-  vi.spyOn(secrets, 'read').mockImplementationOnce(fail).mockImplementationOnce(fail);
+  });
 }
 
 async function play(events: Event[]): Promise<Outcome> {

@@ -1,3 +1,4 @@
+import { SessionOver } from '@/app/store/signedIn';
 import { throughCache } from './answerCache';
 import { compose, type Method } from './compose';
 import { logFetch } from './logFetch';
@@ -28,9 +29,9 @@ const operation =
     const { loading, cancel } = options;
     const { dispatch } = registration();
     if (loading) dispatch(loading(1));
-    const result = await answer(method, url, options).catch(({ message }: Error) => ({
-      code: 599,
-      message,
+    const result = await answer(method, url, options).catch((failure: Error) => ({
+      code: failure instanceof SessionOver ? 401 : 599,
+      message: failure.message,
     }));
     if (loading) dispatch(loading(-1));
     if (cancel?.status) throw new Error('cancel the request.');

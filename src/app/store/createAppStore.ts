@@ -3,6 +3,7 @@ import { persistReducer, persistStore } from 'redux-persist';
 import { persistence } from './persistence';
 import { rootReducer } from './rootReducer';
 import { signOutEffects } from './signOutEffects';
+import { stateStore } from './stateStore';
 import type { RootState } from './types/RootState';
 
 /** The store and its persistor, which starts to restore the kept slices at once. */
@@ -13,6 +14,7 @@ export function createAppStore() {
       byDefault({ serializableCheck: false, immutableCheck: false }).concat(signOutEffects),
     devTools: false,
   });
+  stateStore.register(store);
   return { store, persistor: persistStore(store) };
 }
 

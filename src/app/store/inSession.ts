@@ -1,7 +1,6 @@
 import { credentials } from '@/app/store/credentials';
+import { SessionOver } from '@/app/store/signedIn';
 import type { AppDispatch, StoreOperation } from '@/app/store/types/RootState';
-
-class SessionOver extends Error {}
 
 /**
  * Work for the person who is signed in when it starts. It stops at its next dispatch once that session is over, so that

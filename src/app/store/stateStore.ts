@@ -9,7 +9,7 @@ const early = (): never => {
   throw new Error('The store is used before it was built');
 };
 
-/** Reaches the store from code that no screen runs. Filled when the app sets itself up. */
+/** Reaches the store from code that no screen runs. */
 export const stateStore: StoreHolder & { register: (store: StoreHolder) => void } = {
   dispatch: early as unknown as AppDispatch,
   getState: early as () => RootState,

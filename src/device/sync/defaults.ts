@@ -19,7 +19,7 @@ const SIX_HOURS = 360;
 /** Sets up a watch that its wearer hasn't had before. Once it took that, it's never done again. */
 async function once(mark: string, apply: () => Promise<void>): Promise<void> {
   const key = `${mark}${iWearableDevice.deviceName}`;
-  const appId = (await iUser.accountId()) ?? '';
+  const appId = iUser.accountId() ?? '';
   if (GlobalStatusCacheORM.GSCFindMore(appId, [key]).first) return;
   await apply();
   GlobalStatusCacheORM.GSCUpdate({ appId, key, valueInt: 1 });
@@ -36,7 +36,7 @@ export async function setDefaultBodyTemperatureAutoTrackValue(): Promise<void> {
 
 /** After a reset, by the app or by its own buttons, the watch is a new one: what was done for it and put on it is gone. */
 export async function forgetWatch({ name = '', type }: Partial<WearableDevice>): Promise<void> {
-  const appId = (await iUser.accountId()) ?? '';
+  const appId = iUser.accountId() ?? '';
   GlobalStatusCacheORM.GSCDeleteAll(appId, `${BODY_TEMPERATURE}${name}`);
   if (isVirell(type)) needs.countHoursAnew(appId);
   await needs.forgetFaces(name);

@@ -39,7 +39,7 @@ export function leaveLayersAlone(): void {
     realStepListener: nobody,
     sportSourceListener: nobody,
     bodyTemperatureListener: nobody,
-    hasRoomForHistory: async () => true,
+    hasRoomForHistory: () => true,
     syncAllGoals: nobody,
     refreshUI: nobody,
     refreshUIWithGetHistory: nobody,

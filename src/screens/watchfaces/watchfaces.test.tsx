@@ -14,7 +14,6 @@ import { motifs, painted } from '../../../sim/bitmaps/motifs';
 import type { PhotoLibrary } from '../../../sim/phone/modules/photoLibrary';
 import { area as faceStore } from '../../../sim/service/areas/watchFaceStore';
 import { ELSEWHERE } from '../../../sim/service/webApp';
-import { atRest } from '../../../sim/testing/atRest';
 import { thePhone } from '../../../sim/testing/phone';
 import { enterScene } from '../../../sim/testing/scene';
 import { startService } from '../../../sim/testing/service';
@@ -87,27 +86,34 @@ test('a design is sent to a Corvik3 once, and only selected after that', async (
   expect([watch.faces.shown?.id, watch.got('addCustomWatchFace').length]).toEqual([1, 2]);
 });
 
-test('a transfer holds the screen and the back key, and gives both back when the link drops', async () => {
+test('a transfer that is never answered holds the screen and the back key until the link drops', async () => {
   const watch = await open('halvo', 1);
   await press('MY CREATIONS', 'Saved watch face 1');
-  let endTransfer = (_isLinked: boolean) => {};
-  const transfer = new Promise<boolean>((end) => (endTransfer = end));
-  const stillLinkedAfter = watch.stillLinkedAfter.bind(watch);
-  watch.stillLinkedAfter = (ms) => (watch.faces.isReceiving ? transfer : stillLinkedAfter(ms));
+  watch.nextCall('never answers', 'setCustomWatchFace');
   await tap('OK');
-  await waitFor(() => expect(watch.faces.isReceiving).toBe(true));
+  await waitFor(() => expect(watch.got('setCustomWatchFace')).toHaveLength(1));
   await backKey();
   expect([isLoading(), route()]).toEqual([true, 'WFCreate']);
 
   act(() => watch.behave({ inRange: false }));
-  await atRest();
-  endTransfer(false);
   await waitFor(() => expect(isLoading()).toBe(false));
-  expect(screen.queryByLabelText('Stored watch face 1')).toBeNull();
   await press('Saved watch face 1');
   await screen.findAllByText('Please pair your smart watch first!');
   await backKey();
   expect(route()).toBe('Main');
+});
+
+test('a Corvik3 that never says what it holds can be asked again once its link has dropped', async () => {
+  const watch = await open('watch', 1);
+  await press('MY CREATIONS');
+  watch.nextCall('never answers', 'getCurrentList');
+  await tap('Saved watch face 1');
+  expect(isLoading()).toBe(true);
+  act(() => watch.loseLink());
+  await waitFor(() => expect(isLoading()).toBe(false));
+  await waitFor(() => expect(stateStore.getState().local.device.isConnect).toBe(true));
+  await press('Saved watch face 1', 'OK');
+  await screen.findByLabelText('Stored watch face 1');
 });
 
 test("a watch whose faces can't be read leads back to the hub, and a silent one can be left", async () => {

@@ -34,7 +34,7 @@ export function offerIn({ code, body }: RequestResult): LatestFirmwares | undefi
 /** The version that the earbuds were last updated to, by the id they are registered under; 0 when nobody noted one. */
 export async function getOryneFirmwareVersion(deviceId: string): Promise<string | 0> {
   try {
-    const account = encodeURIComponent((await iUser.accountId()) ?? '');
+    const account = encodeURIComponent(iUser.accountId() ?? '');
     const path = `/v2/pairing/${account}/devices/${encodeURIComponent(deviceId)}/firmwares`;
     const { code, body } = await request.get(path, { needToken });
     const { firmwares } = fieldsOf(body);
@@ -50,7 +50,7 @@ export async function updateOryneFirmwareVersion(
   deviceId: string,
   version: string,
 ): Promise<boolean> {
-  const accountId = (await iUser.accountId()) ?? '';
+  const accountId = iUser.accountId() ?? '';
   const { code } = await updateCurrentInstalledFirmwares(accountId, deviceId, {
     [EARBUDS_PART]: version,
   });

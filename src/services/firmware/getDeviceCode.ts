@@ -7,7 +7,7 @@ import { FotaProtocol } from '@/device/protocols/firmware/FotaProtocol';
 export const getDeviceCode = canActive(async (): Promise<number | undefined> => {
   try {
     const valueInt = await FotaProtocol.getDeviceCode();
-    const appId = await iUser.accountId();
+    const appId = iUser.accountId();
     const name = iWearableDevice.deviceName;
     if (appId && name?.toLowerCase().includes('virell+'))
       GlobalStatusCacheORM.GSCUpdate({ appId, key: `${name}_deviceCode`, valueInt });

@@ -26,7 +26,7 @@ export async function readMonth(
   key: GoalKey,
   month: string,
 ): Promise<DayGoal[] | undefined> {
-  const { code, body } = await request.get(URL_GET_GOALS(appId, key, month), { needToken: true });
+  const { code, body } = await request.get(URL_GET_GOALS(appId, key, month), { needToken: appId });
   const { data } = fieldsOf(body);
   if (code !== 200 || !Array.isArray(data)) return undefined;
   const goals = data as DayGoal[];
@@ -45,7 +45,7 @@ export async function readMonth(
 
 /** Reads the goals of each day of the months that the period touches, and notes that they are known. */
 export async function fetchGoals(key: GoalKey, kind: DateType, date: DateValue): Promise<void> {
-  const appId = await iUser.accountId();
+  const appId = iUser.accountId();
   if (!appId) return;
   const first = dayjs(date);
   const months = new Set([first.format(DATE_FORMAT_MONTH)]);
@@ -67,7 +67,7 @@ function isOutdated(appId: string, key: GoalKey, span: Span): boolean {
 
 /** What the service has as the goals of these days. */
 async function dayGoals(key: GoalKey, span: Span): Promise<number[]> {
-  const appId = await iUser.accountId();
+  const appId = iUser.accountId();
   if (!appId) return [];
   if (isOutdated(appId, key, span)) await fetchGoals(key, span.kind, span.start);
   const days = UIDetailDataCacheORM.UIDDCFindMore(appId, goalsKey(key), DATETYPE.DAY, span.days);

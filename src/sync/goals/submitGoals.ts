@@ -20,14 +20,14 @@ async function submit(key: GoalKey, goal: number, force: boolean): Promise<void>
   const value = Math.trunc(goal);
   const type = ACTTYPE_OBJ_SINGLE(key);
   if (!value || !type) return;
-  const appId = await accountId();
+  const appId = accountId();
   const status = goalsKey(type.KEY);
   const sent = GlobalStatusCacheORM.GSCFindMore(appId, [status]).first;
   if (!force && sent?.valueInt === value) return;
 
   const now = dayjs();
   const { code } = await request.put(URL_PUT_GOALS(appId, type.KEY, now.format(DATE_FORMAT_DAY)), {
-    needToken: true,
+    needToken: appId,
     body: { unit: type.UNIT, value, datetime: now.format(DATE_FORMAT_STDSSSZ) },
   });
   if (code === 204) noteSent(appId, type.KEY, value, now.valueOf());

@@ -39,18 +39,18 @@ async function readMonth(
   month: string,
   span: Span,
 ): Promise<string> {
-  const known = await localLatestTimestampOfType(type, true, appId);
+  const known = localLatestTimestampOfType(type, true, appId);
   const path = URL_GET_ACTIVITY_DATA_OFMONTH(type, appId, month);
   // Each kind of period keeps its own rows, so that each has to be answered.
   const key = `FETCH_HOME_HEADER_${type}_${month}by-day ${span.kind} ${appId}`;
-  const answer = await readValues(key, path);
+  const answer = await readValues(key, path, appId);
   const body = 'body' in answer ? answer.body : undefined;
   const { data } = fieldsOf(body);
   if (answer.code !== 200 || !Array.isArray(data)) return key;
 
   const latest = latestDateIn(body);
   // An upload that ended meanwhile knows a later date.
-  if (latest && (await localLatestTimestampOfType(type, true, appId)) === known)
+  if (latest && localLatestTimestampOfType(type, true, appId) === known)
     updteLocalLatestTimestampWithValue(appId, type, latest);
 
   const isLast = span.kind === DATETYPE.DAY && measured.includes(type);
@@ -66,7 +66,7 @@ async function readMonth(
 }
 
 async function readType(appId: string, type: ActivityKey, span: Span): Promise<string[]> {
-  const latest = await localLatestTimestampOfType(type, true, appId);
+  const latest = localLatestTimestampOfType(type, true, appId);
   // A week may lie in two months, of which one couldn't be read the last time.
   const ends = span.kind === DATETYPE.WEEK ? [span.key, span.days.at(-1)] : [span.key];
   const isKnown = ends.every((date) => {

@@ -13,8 +13,8 @@ import { TypesReloadHelper } from './TypesReloadHelper';
 
 export type HomeValues = Omit<HomeRecord, 'period' | 'dateType'>;
 
-// Values are composed for what the home screen shows when they are ready. That may be another period than the one that
-// was asked for, or another account's.
+// Values are composed for what the home screen shows when they are ready, which may be another period than the one that
+// was asked for.
 
 function shownOnHome(): Span {
   const { period, dateType } = stateStore.getState().cache.activity;
@@ -28,13 +28,13 @@ const generateUIDataWithoutFetching = (owner: Owner): ActivityValues =>
   activityValues(owner, shownOnHome());
 
 /** The home screen's activities from what is on the phone, without its sleep. */
-export const fetchHomeWithoutHttpRequest = async (): Promise<ActivityValues> =>
-  generateUIDataWithoutFetching(await readOwner());
+export const fetchHomeWithoutHttpRequest = (): ActivityValues =>
+  generateUIDataWithoutFetching(readOwner());
 
 /** The period's values as far as they are on the phone; nothing when there are none. */
-export async function storedHome(period: Period, kind: DateType): Promise<HomeValues | undefined> {
+export function storedHome(period: Period, kind: DateType): HomeValues | undefined {
   try {
-    const owner = await readOwner();
+    const owner = readOwner();
     const span = spanOf(period, kind);
     const values = { ...activityValues(owner, span), SLEEP: composeSleep(owner.appId, span) };
     return Object.values(values).some(Boolean) ? values : undefined;
@@ -52,14 +52,13 @@ export async function fetchHome(
   if (counted) TypesReloadHelper.toBegin();
   try {
     const asked = spanOf(period, kind);
-    const owner = await readOwner();
+    const owner = readOwner();
     const reads = await Promise.all([fetchActivity(owner, asked), fetchSleep(owner.appId, asked)]);
+    const present = readOwner();
+    if (present.appId !== owner.appId) return null;
     const shown = shownOnHome();
     if (shown.kind === asked.kind && shown.key === asked.key) showsReads(reads.flat());
-
-    const present = await readOwner();
-    const SLEEP = composeSleep(present.appId, shownOnHome());
-    return { ...generateUIDataWithoutFetching(present), SLEEP };
+    return { ...activityValues(present, shown), SLEEP: composeSleep(present.appId, shown) };
   } catch {
     return null;
   } finally {

@@ -25,7 +25,7 @@ interface DaySleep {
 export async function fetchSleep(appId: string, span: Span): Promise<string[]> {
   await updateLocalLatestTimestampIfNeed(true);
   // Taken before the service is asked: an upload that ends meanwhile may be missing in the answer.
-  const latest = await localLatestTimestampOfType(KEY, true, appId);
+  const latest = localLatestTimestampOfType(KEY, true, appId);
   const kept = UIHomeDataCacheORM.UIHDCFind(appId, span.kind, span.key, KEY)?.first;
   if (!mayHaveChanged(kept, span, latest)) return [];
 
@@ -34,7 +34,7 @@ export async function fetchSleep(appId: string, span: Span): Promise<string[]> {
   const date = isWeek ? span.key : span.key.slice(0, DATE_FORMAT_MONTH.length);
   const path = URL_GET_SLEEP_SUMMARY(appId, scope, date);
   const key = `FETCH_HOME_SLEEP_HEADER_${date}${scope} ${span.kind} ${appId}`;
-  const answer = await readValues(key, path);
+  const answer = await readValues(key, path, appId);
   const { data } = fieldsOf('body' in answer ? answer.body : undefined);
   if (answer.code !== 200 || !Array.isArray(data)) return [key];
 

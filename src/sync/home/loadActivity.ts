@@ -12,9 +12,7 @@ import { showValues } from './showValues';
  */
 export const loadActivity = (period: Period, dateType: DateType): StoreOperation<Promise<void>> =>
   inSession(async (dispatch) => {
-    dispatch(
-      AppActions.activityHome({ period, dateType, ...(await storedHome(period, dateType)) }),
-    );
+    dispatch(AppActions.activityHome({ period, dateType, ...storedHome(period, dateType) }));
     const values = await fetchHome(period, dateType);
     if (values) dispatch(showValues(values));
   });

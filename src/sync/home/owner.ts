@@ -1,4 +1,5 @@
-import { AppStorage } from '@/app/store/AppStorage';
+import { stateStore } from '@/app/store/stateStore';
+import { accountId } from '../accountId';
 
 /** Whose values are shown, and from which kind of watch the newest come. */
 export interface Owner {
@@ -7,8 +8,7 @@ export interface Owner {
 }
 
 /** Fails without an account. */
-export async function readOwner(): Promise<Owner> {
-  const { id, deviceType = '' } = (await AppStorage.getStorage()) ?? {};
-  if (!id) throw new Error('There is no account');
-  return { appId: id, deviceType };
+export function readOwner(): Owner {
+  const { device, deviceStorage } = stateStore.getState().local;
+  return { appId: accountId(), deviceType: device.type ?? deviceStorage[0]?.type ?? '' };
 }

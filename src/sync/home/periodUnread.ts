@@ -11,8 +11,8 @@ let shown: readonly string[] = [];
 const tell = () => periodUnread.set(shown.some((key) => failed.has(key)));
 
 /** Asks the service for values, unless the read of that key is under way. */
-export async function readValues(key: string, path: string) {
-  const answer = await HttpNoRepeatRequest.REQUEST(key, 'get', path, true);
+export async function readValues(key: string, path: string, owner: string) {
+  const answer = await HttpNoRepeatRequest.REQUEST(key, 'get', path, owner);
   if (answer.code < 500) failed.delete(key);
   else if (answer.code < 600) failed.add(key);
   tell();

@@ -11,7 +11,7 @@ export async function refreshHomeUI(fromPhone = false, counted = true): Promise<
   const refresh = inSession(async (dispatch, getState) => {
     const { period, dateType } = getState().cache.activity;
     const values = fromPhone
-      ? await fetchHomeWithoutHttpRequest()
+      ? fetchHomeWithoutHttpRequest()
       : await fetchHome(period, dateType, counted);
     if (values) dispatch(showValues(values));
   });

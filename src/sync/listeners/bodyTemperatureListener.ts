@@ -4,6 +4,7 @@ import { ACTIVITYHISTORY_SCHEMAV2 } from '@/app/db/schemas';
 import { noop } from '@/app/utils/wrappers/noop';
 import type { BodyTemperatureData } from '@/device/contract/measuring';
 import { BodyTemperatureProtocol } from '@/device/protocols/bodyTemperature/BodyTemperatureProtocol';
+import type { Wearer } from '@/device/wearer';
 import { refreshHomeUI } from '../home/refreshHomeUI';
 import { createListener } from '../uploads/createListener';
 import { hasRoomForHistory } from '../uploads/deliveries';
@@ -19,12 +20,12 @@ const GROUP = 'BODY_TEMPERATURE';
 const isOfBody = ({ bodyTemperature }: BodyTemperatureData) =>
   bodyTemperature >= 35 && bodyTemperature <= 41;
 
-async function save(owner: string, readings: readonly BodyTemperatureData[]): Promise<void> {
+function save(owner: string, readings: readonly BodyTemperatureData[], from: Wearer): void {
   const kept = readings.filter(isDated).filter(isOfBody);
   const latest = kept.at(-1);
   if (!latest) return;
   ActivityHistoryORM.batchInsert(kept, owner);
-  await storeLiveValue(owner, KEY, { date: latest.date, value: latest.bodyTemperature });
+  storeLiveValue(from, KEY, { date: latest.date, value: latest.bodyTemperature });
 }
 
 const storeRest = createListener({
@@ -39,7 +40,7 @@ const storeRest = createListener({
  * watch still holds: those have to be here first.
  */
 async function takeRest(): Promise<void> {
-  if (await hasRoomForHistory()) await storeRest(await BodyTemperatureProtocol.getHistory());
+  if (hasRoomForHistory()) await storeRest(await BodyTemperatureProtocol.getHistory());
 }
 
 /** Takes the body temperatures that the watch measured. */

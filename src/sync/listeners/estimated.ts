@@ -1,5 +1,5 @@
-import { stateStore } from '@/app/store/stateStore';
 import type { MeasurementSystem } from '@/app/config/measurement';
+import type { LocalProfile } from '@/app/store/types/local';
 import { convertValueByUnit, UNIT_TYPE } from '@/app/utils/units/conversion';
 import type { StepData } from '@/device/contract/activity';
 
@@ -12,8 +12,10 @@ const metric = (value: number, type: UNIT_TYPE, preunit: MeasurementSystem) =>
   convertValueByUnit({ value, type, preunit, needFloat: false });
 
 /** The records with the distance and the calories that a person of this height and weight needs for their steps. */
-export function estimated(records: readonly StepData[]): StepData[] {
-  const { height, heightUnit, weight, weightUnit } = stateStore.getState().local.profile;
+export function estimated(
+  records: readonly StepData[],
+  { height, heightUnit, weight, weightUnit }: LocalProfile,
+): StepData[] {
   const centimetres = height ? metric(height, UNIT_TYPE.LENGTH, heightUnit) : USUAL_HEIGHT;
   const kilograms = weight ? metric(weight, UNIT_TYPE.QUALITY, weightUnit) : USUAL_WEIGHT;
   return records.map((record) => {

@@ -14,14 +14,14 @@ const { KEY } = ACTTYPE_OBJ.HEARTRATE;
 /** Takes the heart rates that the watch measured. */
 export const hrateHistoryListener = createListener({
   name: ACTIVITYHISTORY_SCHEMAV2,
-  async save(owner, delivery: readonly HeartRateData[]) {
-    const records = delivery.filter(isDated);
+  save(owner, delivery: readonly HeartRateData[], from) {
+    const records = delivery.filter(isDated).filter(({ heartRate }) => Number.isFinite(heartRate));
     const latest = records.at(-1);
     if (!latest) return;
     const fresh = newRecords(owner, KEY, records);
     ActivityHistoryORM.batchInsert(records, owner);
     AppleHealthHistorySync.syncHrateHistory(fresh);
-    await storeLiveValue(owner, KEY, { date: latest.date, value: latest.heartRate });
+    storeLiveValue(from, KEY, { date: latest.date, value: latest.heartRate });
   },
   post: (owner) =>
     requestUpload({

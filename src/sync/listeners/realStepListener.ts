@@ -17,18 +17,16 @@ import { localLatestTimestampOfType } from '../uploads/latestDates';
 const { DISTANCE, DURATION, CAL, STEPS } = ACTTYPE;
 type Totals = Record<typeof DISTANCE | typeof DURATION | typeof CAL | typeof STEPS, number>;
 
-async function storeTotals(totals: Totals): Promise<void> {
-  const appId = await accountId();
-  const rows = await Promise.all(
-    ([DISTANCE, DURATION, CAL, STEPS] as const).map(async (name) => ({
-      appId,
-      dateType: DATETYPE.DAY,
-      date: Today.toString(DATE_FORMAT_DAY),
-      dataType: ACTTYPE_OBJ_SINGLE(name)?.KEY ?? name,
-      value: String(totals[name]),
-      LLTS: await localLatestTimestampOfType(name, true, appId),
-    })),
-  );
+function storeTotals(totals: Totals): void {
+  const appId = accountId();
+  const rows = ([DISTANCE, DURATION, CAL, STEPS] as const).map((name) => ({
+    appId,
+    dateType: DATETYPE.DAY,
+    date: Today.toString(DATE_FORMAT_DAY),
+    dataType: ACTTYPE_OBJ_SINGLE(name)?.KEY ?? name,
+    value: String(totals[name]),
+    LLTS: localLatestTimestampOfType(name, true, appId),
+  }));
   RealtimeActivityCacheORM.RACUpdateValues(rows);
 }
 
@@ -44,7 +42,7 @@ export async function realStepListener(live: RealStep): Promise<void> {
     const { type = '' } = stateStore.getState().local.device;
     const { distance, duration, calorie, step } = live;
     const totals = { DISTANCE: distance, DURATION: duration, CAL: calorie, STEPS: step };
-    await storeTotals(totals);
+    storeTotals(totals);
     transformAct(totals);
     if (!isDashel2(type)) {
       HealthProData.setData(totals);

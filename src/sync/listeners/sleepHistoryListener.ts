@@ -4,9 +4,9 @@ import { SLEEPHSITORY_SCHEMA } from '@/app/db/schemas';
 import { SleepDashelORM } from '@/app/db/accessors/SleepDashelORM';
 import { SleepHistoryORM } from '@/app/db/accessors/SleepHistoryORM';
 import { FileLogger } from '@/app/log/FileLogger';
+import { signedInId } from '@/app/store/signedIn';
 import { dateFormatZ } from '@/app/utils/dates/writing';
 import type { SleepData } from '@/device/contract/activity';
-import { accountId } from '../accountId';
 import { AppleHealthHistorySync } from '../healthPlatforms/AppleHealthHistorySync';
 import { refreshHomeUI } from '../home/refreshHomeUI';
 import { ActivityPostSleep } from '../uploads/ActivityPostSleep';
@@ -18,7 +18,7 @@ import { wholeNights } from './wholeNights';
 let isPosting = false;
 
 function storeNights(owner: string, states: readonly SleepData[]): void {
-  const nights = wholeNights(states.filter(isDated));
+  const nights = wholeNights(states);
   if (nights.length === 0) return;
   const stored = SleepHistoryORM.SHOFind(owner).map(({ date }) => date.getTime());
   const isNew = isNewAfter(uploadedUntil(owner, ACTTYPE_OBJ.SLEEP.KEY), stored);
@@ -27,7 +27,8 @@ function storeNights(owner: string, states: readonly SleepData[]): void {
 }
 
 /** A watch that tells each state by itself is done with the night when its end comes. */
-function save(owner: string, states: readonly SleepData[]): void {
+function save(owner: string, delivery: readonly SleepData[]): void {
+  const states = delivery.filter(isDated).filter(({ state }) => state in SleepState);
   const [single, second] = states;
   if (!single || second) return storeNights(owner, states);
   if (single.state !== SleepState.END) return SleepDashelORM.insertSleep(owner, single);
@@ -45,7 +46,6 @@ async function post(owner: string): Promise<void> {
   }
   isPosting = true;
   try {
-    if ((await accountId()) !== owner) return;
     const states = await ActivityQuerySleepDB.queryPostData(owner);
     if (!states?.length) return;
     const result = await ActivityPostSleep.post(owner, states);
@@ -53,7 +53,7 @@ async function post(owner: string): Promise<void> {
   } finally {
     isPosting = false;
   }
-  await refreshHomeUI(false, false);
+  if (signedInId() === owner) await refreshHomeUI(false, false);
 }
 
 /** Takes the nights that the watch saw. */

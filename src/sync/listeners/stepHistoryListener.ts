@@ -3,6 +3,7 @@ import { ActivityHistoryORM } from '@/app/db/accessors/ActivityHistoryORM';
 import { ACTIVITYHISTORY_SCHEMAV2 } from '@/app/db/schemas';
 import type { StepData } from '@/device/contract/activity';
 import { isBeDashel2, isVirell } from '@/device/products';
+import type { Wearer } from '@/device/wearer';
 import { AppleHealthHistorySync } from '../healthPlatforms/AppleHealthHistorySync';
 import { createListener } from '../uploads/createListener';
 import { requestUpload } from '../uploads/requestUpload';
@@ -23,15 +24,18 @@ const complete = ({ date, step, distance, calorie, duration }: Delivered): StepD
   duration: duration ?? 0,
 });
 
-function save(owner: string, delivery: readonly Delivered[], type: string): void {
-  const records = delivery.filter(isDated).map(complete);
+const isCounted = ({ date, ...counts }: StepData) => Object.values(counts).every(Number.isFinite);
+
+function save(owner: string, delivery: readonly Delivered[], { local }: Wearer): void {
+  const { type } = local.device;
+  const records = delivery.filter(isDated).map(complete).filter(isCounted);
   if (records.length === 0) return;
   if (isVirell(type)) {
     const isNew = isNewAfter(uploadedUntil(owner, STEP.KEY), []);
     AppleHealthHistorySync.syncStepHistory(storeHourlyIncrements(owner, records).filter(isNew));
     return;
   }
-  const counted = isBeDashel2(type) ? estimated(records) : records;
+  const counted = isBeDashel2(type) ? estimated(records, local.profile) : records;
   const fresh = newRecords(owner, STEP.KEY, counted);
   ActivityHistoryORM.batchInsert(counted, owner);
   AppleHealthHistorySync.syncStepHistory(fresh);

@@ -66,7 +66,7 @@ export async function fetchActivitySummary(
 ): Promise<ActivitySummary | null> {
   const type = ACTTYPE_OBJ_SINGLE(name);
   if (!type) return null;
-  const { appId, deviceType } = await readOwner();
+  const { appId, deviceType } = readOwner();
   const span = spanOf(period, kind);
   const read = await fetchSeries(appId, type.KEY, span);
   if (read === null) return null;

@@ -34,9 +34,9 @@ function isKnown(appId: string, { kind, key, end }: Span): boolean {
 /** Answers how the reading went. */
 async function read(appId: string, span: Span): Promise<'done' | 'failed' | 'runs already'> {
   // Taken before the service is asked: an upload that ends meanwhile may be missing in the answer.
-  const LLTS = await localLatestTimestampOfType(KEY, true, appId);
+  const LLTS = localLatestTimestampOfType(KEY, true, appId);
   const path = URL_GET_SLEEP_DATA(appId, scopes[span.kind], span.key);
-  const answer = await HttpNoRepeatRequest.REQUEST(path, 'get', path, true);
+  const answer = await HttpNoRepeatRequest.REQUEST(path, 'get', path, appId);
   if (answer.code === REPEATED) return 'runs already';
   const nights = entriesIn<Night>(answer);
   if (!nights) return 'failed';

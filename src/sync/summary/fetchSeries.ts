@@ -61,7 +61,7 @@ export async function fetchSeries(
   type: ActivityKey,
   span: Span,
 ): Promise<Series | null | undefined> {
-  const answer = await ReqeustTool.init('get', pathOf(appId, type, span), true).do();
+  const answer = await ReqeustTool.init('get', pathOf(appId, type, span), appId).do();
   const entries = entriesIn<Answered>(answer);
   if (!entries) {
     FileLogger.log(`Fetch-summary-show-reuslt error: ${answer.code}`);

@@ -49,7 +49,7 @@ export async function fetchSleepSummary(
   period: Period,
   kind: DateType,
 ): Promise<SleepSummary | NightsSummary | null | undefined> {
-  const nights = await fetchNights((await readOwner()).appId, spanOf(period, kind));
+  const nights = await fetchNights(readOwner().appId, spanOf(period, kind));
   if (!nights) return nights;
   if (kind !== DATETYPE.DAY) return rowsOf(nights);
   return nights[0] ? nightOf(nights[0]) : noNight;

@@ -3,7 +3,6 @@ import type { ProductId } from '@/app/config/productIds';
 import { AppDatabase } from '@/app/db/AppDatabase';
 import { request } from '@/app/net/request';
 import { AppActions } from '@/app/store/actions/AppActions';
-import { AppStorage } from '@/app/store/AppStorage';
 import { createAppStore } from '@/app/store/createAppStore';
 import { credentials } from '@/app/store/credentials';
 import { ble } from '@/device/ble';
@@ -25,13 +24,11 @@ export async function openApp(
   ble.register(store);
   request.register({ ...store, unauthorizedAction: () => () => undefined });
   store.dispatch(AppActions.device.fill({ type: productId }));
-  await signIn(accountId, accessToken);
-  await AppStorage.setStorage({ deviceType: productId });
+  signIn(accountId, accessToken);
 
-  async function signIn(account: string, token: string): Promise<void> {
+  function signIn(account: string, token: string): void {
     credentials.clearSession();
     credentials.set('accessToken', token);
-    await AppStorage.setID(account);
     const expiresTime = Date.now() + 86_400_000;
     const signedIn = { account_id: account, status: 'authorized' as const, lacks: [] };
     store.dispatch(AppActions.account({ ...signedIn, expiresTime }));

@@ -1,5 +1,6 @@
 import { DATE_FORMAT_DAY } from '@/app/config/dateFormats';
 import { FileLogger } from '@/app/log/FileLogger';
+import { signedInId } from '@/app/store/signedIn';
 import type { HomeRecord } from '@/app/store/types/cache';
 import { keyValue } from '@/platform/storage/keyValue';
 import { Today } from './Today';
@@ -21,19 +22,25 @@ const none = (): TotalsOfDay => ({
   date: Today.toString(DATE_FORMAT_DAY),
 });
 
+export const homeTotalsKey = (accountId: string): string => `${accountId}:homedata`;
+
 let key = '';
 let current = none();
 
-const write = () => {
-  // Before the first account there is nobody whose totals these are.
-  if (key) keyValue.setItem(key, JSON.stringify(current)).catch(() => {});
-};
+/** Another person begins with totals of their own; nobody's are kept. */
+function change(totals: Partial<TotalsOfDay>): void {
+  const owner = signedInId();
+  const isTheirs = key === homeTotalsKey(owner);
+  key = homeTotalsKey(owner);
+  current = { ...(isTheirs ? current : none()), ...totals };
+  if (owner) keyValue.setItem(key, JSON.stringify(current)).catch(() => {});
+}
 
 /** Today's totals of the signed-in account, in the units of the home record, as the phone keeps them. */
 export const HomeActData = {
   /** Answers what is stored of today for the home record to show; nothing when that is of another day. */
   async init(accountId: string): Promise<Partial<Totals>> {
-    key = `${accountId}:homedata`;
+    key = homeTotalsKey(accountId);
     const text = await keyValue.getItem(key);
     const stored = text === null ? null : (JSON.parse(text) as TotalsOfDay);
     const fresh = none();
@@ -51,14 +58,10 @@ export const HomeActData = {
   getDate: (): string => current.date,
 
   setData(totals: Partial<TotalsOfDay>): TotalsOfDay {
-    current = { ...current, ...totals };
+    change(totals);
     FileLogger.log(`${key} - set`, current);
-    write();
     return current;
   },
 
-  clear(): void {
-    current = none();
-    write();
-  },
+  clear: (): void => change(none()),
 };

@@ -1,7 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { createAppStore } from '@/app/store/createAppStore';
-import { stateStore } from '@/app/store/stateStore';
 import { thePhone } from '../../../sim/testing/phone';
 import { compareDate } from '../compareDate';
 import { HealthProData } from './HealthProData';
@@ -12,13 +11,19 @@ beforeEach(() => {
 });
 afterEach(() => vi.useRealTimers());
 
+/** The app of somebody who is signed in. */
+function somebody() {
+  const { store } = createAppStore();
+  store.dispatch(AppActions.account({ account_id: 'somebody' }));
+  store.dispatch(AppActions.cacheDate(new Date()));
+  return store;
+}
+
 const kept = () => JSON.parse(thePhone().disk.texts.get('somebody:homedata') ?? 'null');
 const none = { CAL: 0, AVGRATE: 0, DISTANCE: 0, SLEEP: 0, STEPS: 0, DURATION: 0 };
 
 test("the totals that come back are today's, and a new day begins with none", async () => {
-  const { store } = createAppStore();
-  stateStore.register(store);
-  store.dispatch(AppActions.cacheDate(new Date()));
+  const store = somebody();
   expect(await HomeActData.init('somebody')).toEqual({});
   expect(kept()).toBeNull();
   HomeActData.setData({ STEPS: 1200 });
@@ -40,9 +45,7 @@ test("the totals that come back are today's, and a new day begins with none", as
 test('a journey to where another day has begun begins a new one', async () => {
   vi.stubEnv('TZ', 'Europe/Zurich');
   vi.setSystemTime(new Date('2024-03-05T23:00'));
-  const { store } = createAppStore();
-  stateStore.register(store);
-  store.dispatch(AppActions.cacheDate(new Date()));
+  const store = somebody();
   await HomeActData.init('somebody');
   HomeActData.setData({ STEPS: 9000 });
   vi.stubEnv('TZ', 'Asia/Tokyo');

@@ -26,6 +26,7 @@ export const ActivityPost = {
     samples: readonly ActivitySampleRow[],
   ): Promise<PostResult> =>
     postSamples({
+      owner,
       path: URL_POST_ACTIVITY_V2(type, owner),
       latestPath: URL_GET_ACTIVITY_LATESTTIMESTAMP_V2(type, owner),
       body: {

@@ -18,6 +18,7 @@ export const ActivityPostSleep = {
       value: SLEEP_NAME[state],
     }));
     return postSamples({
+      owner,
       path: URL_POST_SLEEP_V2(owner),
       latestPath: URL_GET_SLEEP_LATESTTIMESTAMP_V2(owner),
       body: { data },

@@ -13,7 +13,7 @@ export const ActivityQueryDB = {
     try {
       const latest = await latestTimstampOfType(type, false, owner);
       // The service takes nothing older than what it has: what is on its way into the database would never follow.
-      if (!(await deliveriesOf(ACTIVITYHISTORY_SCHEMAV2).allStored())) return undefined;
+      if (!deliveriesOf(ACTIVITYHISTORY_SCHEMAV2).allStored()) return undefined;
       const samples = ActivityHistoryORM.findByAppId(owner, type, latest, null, null, true);
       return sendable(samples.rows, ({ milliseconds }) => milliseconds);
     } catch {

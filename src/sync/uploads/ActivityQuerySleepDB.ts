@@ -15,8 +15,8 @@ export const ActivityQuerySleepDB = {
   async queryPostData(owner: string): Promise<SleepSampleRow[] | undefined> {
     try {
       await updateLocalLatestTimestamp(KEY, owner);
-      const latest = await localLatestTimestampOfType(KEY, false, owner);
-      if (!(await deliveriesOf(SLEEPHSITORY_SCHEMA).allStored())) return undefined;
+      const latest = localLatestTimestampOfType(KEY, false, owner);
+      if (!deliveriesOf(SLEEPHSITORY_SCHEMA).allStored()) return undefined;
       const states = sendable(SleepHistoryORM.SHOFind(owner, latest), ({ date }) => date.getTime());
       const start = states.findIndex(({ state }) => state === SleepState.START);
       // A night whose end has to wait waits whole: without its start, the end would never go out.

@@ -1,8 +1,7 @@
 import { FileLogger } from '@/app/log/FileLogger';
-import { stateStore } from '@/app/store/stateStore';
 import { formatHardwareInfo } from '@/app/utils/models/formatHardwareInfo';
 import { informationOf } from '@/device/pairing/pairDeviceAction';
-import { accountId } from '../accountId';
+import { wearer, type Wearer } from '@/device/wearer';
 import { deliveriesOf } from './deliveries';
 
 export type HardwareInfo = ReturnType<typeof formatHardwareInfo>;
@@ -10,48 +9,44 @@ export type HardwareInfo = ReturnType<typeof formatHardwareInfo>;
 interface Steps<Delivery> {
   /** The record type that is written; the log's title. */
   name: string;
-  save: (accountId: string, delivery: Delivery, productId: string) => unknown;
-  post: (accountId: string, info: HardwareInfo) => unknown;
+  /** Waits for nothing: until it returns, an ending app loses what the watch won't give again. */
+  save: (owner: string, delivery: Delivery, from: Wearer) => void;
+  post: (owner: string, info: HardwareInfo) => unknown;
 }
 
-function hardwareInfo(): HardwareInfo {
-  const { local } = stateStore.getState();
+/** What the services are told of the watch. */
+export function hardwareInfo({ local }: Wearer): HardwareInfo {
   const firmwareVersion =
     typeof local.firmwareInformation === 'string' ? local.firmwareInformation : undefined;
   return formatHardwareInfo({ ...local.device, ...informationOf(local), firmwareVersion });
 }
 
-/** Stores each delivery of the watch, then uploads what waits. It never fails; what couldn't be stored isn't uploaded. */
+/** Stores each delivery of the watch at once, then uploads what waits. It never fails; what couldn't be stored isn't uploaded. */
 export function createListener<Delivery>({ name, save, post }: Steps<Delivery>) {
-  async function upload(owner: string): Promise<void> {
-    const info = hardwareInfo();
+  async function upload(from: Wearer): Promise<void> {
+    const info = hardwareInfo(from);
     FileLogger.log(name, `postWork start ${JSON.stringify(info)}`);
-    await post(owner, info);
+    await post(from.accountId, info);
     FileLogger.log(name, 'postWork completed');
   }
 
   return async (delivery?: Delivery): Promise<void> => {
-    try {
-      FileLogger.log(`${name} data from ble`, delivery);
-      // Taken now: the disk may have room only when another watch or another account is there.
-      const { type = '' } = stateStore.getState().local.device;
-      const account = accountId().catch(() => undefined);
-      let isLate = false;
-      let savedFor: string | undefined;
-      await deliveriesOf(name).store(async () => {
-        const owner = await account;
-        if (!owner) return;
+    // Taken now: the disk may have room only when another watch or another account is there.
+    const from = wearer();
+    const owner = from.accountId;
+    FileLogger.log(`${name} data from ble`, delivery);
+    if (!owner) return;
+    let uploading: Promise<void> | undefined;
+    deliveriesOf(name).store({
+      save() {
         FileLogger.log(name, `saved start ${owner}`);
         // A watch that has nothing to tell may not even send an empty list.
-        if (delivery) await save(owner, delivery, type);
+        if (delivery) save(owner, delivery, from);
         FileLogger.log(name, 'saved completed');
-        savedFor = owner;
-        if (isLate) upload(owner).catch(() => {});
-      });
-      isLate = true;
-      if (savedFor) await upload(savedFor);
-    } catch {
+      },
       // The next delivery tries again with what is stored.
-    }
+      stored: () => (uploading = upload(from).catch(() => {})),
+    });
+    await uploading;
   };
 }

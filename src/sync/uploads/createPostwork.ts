@@ -8,7 +8,7 @@ interface Pass<Rows> {
   query: (accountId: string) => Rows;
   /** Answers how many rows weren't sent. */
   send: (rows: Rows, accountId: string, info: HardwareInfo) => Promise<number>;
-  done: () => void;
+  done: (accountId: string) => void;
 }
 
 /** An uploader that runs one pass at a time; a call meanwhile is dropped. A pass ends when only failed rows are left. */
@@ -45,6 +45,6 @@ export function createPostwork<Rows extends { readonly length: number }>(pass: P
       isPosting = false;
     }
     FileLogger.log(`${name} isPosting`, false);
-    done();
+    done(accountId);
   };
 }

@@ -1,47 +1,51 @@
+import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
+import { AppDatabase } from '@/app/db/AppDatabase';
 import { isRefusedWrite } from '@/app/db/isRefusedWrite';
 import { i18n } from '@/i18n/i18n';
 import { systemDialog } from '@/platform/dialog';
 
-type Save = () => Promise<void>;
+interface Delivery {
+  save: () => void;
+  /** Called once it and all before it are stored, which may be much later. */
+  stored: () => void;
+}
+
+let isFull = false;
+
+/** Whether the disk takes it. A full one is told of once. */
+function takes(write: () => void): boolean {
+  const wasFull = isFull;
+  try {
+    AppDatabase.flushed(write);
+    isFull = false;
+  } catch (failure) {
+    // Any other failure than the disk's costs only what was to be written.
+    isFull = isRefusedWrite(failure);
+  }
+  if (isFull && !wasFull)
+    systemDialog({ message: i18n.t('storageFullAtSync'), buttons: [i18n.t('OK')] }).catch(() => {});
+  return !isFull;
+}
 
 /** A watch gives its records once: they are stored in the order in which they came, and kept while the disk is full. */
 class Deliveries {
-  private readonly waiting: Save[] = [];
-  private storing: Promise<boolean> | undefined;
-  isRefused = false;
+  private readonly waiting: Delivery[] = [];
 
-  /** Whether this one and all before it could be stored. A failure that is not the disk's costs only its delivery. */
-  store(save: Save): Promise<boolean> {
-    this.waiting.push(save);
-    return this.allStored();
+  store(delivery: Delivery): void {
+    this.waiting.push(delivery);
+    this.allStored();
   }
 
   /** Whether all that was taken from the watch is stored; what the disk refused is tried again. */
-  allStored(): Promise<boolean> {
-    if (this.waiting.length === 0) return Promise.resolve(true);
-    return (this.storing ??= this.storeAll());
-  }
-
-  private async storeAll(): Promise<boolean> {
-    let isRefused = false;
-    for (let save = this.waiting[0]; save && !isRefused; save = this.waiting[0]) {
-      isRefused = await save().then(() => false, isRefusedWrite);
-      if (!isRefused) this.waiting.shift();
-    }
-    if (isRefused && refused().length === 0) tellOfFullDisk();
-    this.isRefused = isRefused;
-    this.storing = undefined;
-    return !isRefused;
+  allStored(): boolean {
+    const stored: Delivery[] = [];
+    while (this.waiting[0] && takes(this.waiting[0].save)) stored.push(this.waiting.shift()!);
+    for (const delivery of stored) delivery.stored();
+    return this.waiting.length === 0;
   }
 }
 
 const byRecordType = new Map<string, Deliveries>();
-
-const refused = () => [...byRecordType.values()].filter(({ isRefused }) => isRefused);
-
-function tellOfFullDisk(): void {
-  systemDialog({ message: i18n.t('storageFullAtSync'), buttons: [i18n.t('OK')] }).catch(() => {});
-}
 
 export function deliveriesOf(recordType: string): Deliveries {
   const deliveries = byRecordType.get(recordType) ?? new Deliveries();
@@ -49,8 +53,16 @@ export function deliveriesOf(recordType: string): Deliveries {
   return deliveries;
 }
 
-/** Whether more may be taken from the watch: not while the disk refuses what is here already. */
-export async function hasRoomForHistory(): Promise<boolean> {
-  const stored = await Promise.all(refused().map((deliveries) => deliveries.allStored()));
-  return stored.every(Boolean);
+/** About what a watch holds after some weeks away. */
+const HISTORY_SIZE = 250_000;
+
+/** As much as a history takes, for a moment: a full disk is to be noticed before the watch gives what it gives once. */
+function tryRoom(): void {
+  const key = 'ROOM_FOR_HISTORY';
+  GlobalStatusCacheORM.GSCInsert({ appId: '', key, valueStr: ' '.repeat(HISTORY_SIZE) });
+  GlobalStatusCacheORM.GSCDeleteAll('', key);
 }
+
+/** Whether more may be taken from the watch: not while the disk refuses what is here already. */
+export const hasRoomForHistory = (): boolean =>
+  [...byRecordType.values()].every((deliveries) => deliveries.allStored()) && takes(tryRoom);

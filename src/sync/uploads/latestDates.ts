@@ -35,39 +35,38 @@ export function updteLocalLatestTimestampWithValue(owner: string, type: TypeName
 }
 
 /** The stored date; null, or 0 ms, when there is none. */
-export async function localLatestTimestampOfType(
+export function localLatestTimestampOfType(
   type: TypeName,
   asMilliseconds?: false,
   owner?: string,
-): Promise<Date | null>;
-export async function localLatestTimestampOfType(
+): Date | null;
+export function localLatestTimestampOfType(
   type: TypeName,
   asMilliseconds: true,
   owner?: string,
-): Promise<number>;
-export async function localLatestTimestampOfType(
+): number;
+export function localLatestTimestampOfType(
   type: TypeName,
   asMilliseconds = false,
-  owner?: string,
-): Promise<Date | number | null> {
-  const status = ActivityHistoryStatusORM.AHSFind(
-    owner ?? (await accountId()),
-    typeOf(type).ACT_ID,
-  );
+  owner = accountId(),
+): Date | number | null {
+  const status = ActivityHistoryStatusORM.AHSFind(owner, typeOf(type).ACT_ID);
   return asMilliseconds ? (status?.latestDate.getTime() ?? 0) : (status?.latestDate ?? null);
 }
 
 /** Asks the service and stores what it says. */
-export async function updateLocalLatestTimestamp(type: TypeName, owner?: string): Promise<void> {
-  const account = owner ?? (await accountId());
+export async function updateLocalLatestTimestamp(
+  type: TypeName,
+  owner = accountId(),
+): Promise<void> {
   const { KEY } = typeOf(type);
   const path =
     KEY === SLEEP.KEY
-      ? URL_GET_SLEEP_LATESTTIMESTAMP_V2(account)
-      : URL_GET_ACTIVITY_LATESTTIMESTAMP_V2(KEY, account);
-  const { code, body } = await request.get(path ?? '', { needToken: true });
+      ? URL_GET_SLEEP_LATESTTIMESTAMP_V2(owner)
+      : URL_GET_ACTIVITY_LATESTTIMESTAMP_V2(KEY, owner);
+  const { code, body } = await request.get(path ?? '', { needToken: owner });
   const date = code === 200 ? latestDateIn(body) : undefined;
-  if (date) updteLocalLatestTimestampWithValue(account, KEY, date);
+  if (date) updteLocalLatestTimestampWithValue(owner, KEY, date);
 }
 
 /** The stored date, asked of the service first when there is none. */
@@ -77,18 +76,18 @@ export async function latestTimstampOfType(
   owner?: string,
 ): Promise<Date | number | null> {
   const stored = () => localLatestTimestampOfType(type, false, owner);
-  if (!(await stored())) await updateLocalLatestTimestamp(type, owner);
-  const date = await stored();
+  if (!stored()) await updateLocalLatestTimestamp(type, owner);
+  const date = stored();
   return asMilliseconds ? (date?.getTime() ?? 0) : date;
 }
 
 /** Asks the service for the dates that are missing or older than a day: those of all activities, or of the sleep. */
 export async function updateLocalLatestTimestampIfNeed(sleep = false): Promise<void> {
-  const owner = await accountId();
+  const owner = accountId();
   const types = sleep ? [SLEEP] : Object.values(others);
   await Promise.all(
     types.map(async ({ KEY }) => {
-      const date = await localLatestTimestampOfType(KEY, false, owner);
+      const date = localLatestTimestampOfType(KEY, false, owner);
       if (!date || !isInLatestHours(date, RECENT_HOURS))
         await updateLocalLatestTimestamp(KEY, owner);
     }),

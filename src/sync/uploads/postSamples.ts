@@ -3,6 +3,7 @@ import { latestDateIn } from './latestDates';
 import { PostCode, type PostResult } from './PostResult';
 
 interface Upload {
+  owner: string;
   /** Null without an account or a type. */
   path: string | null;
   latestPath: string | null;
@@ -18,18 +19,18 @@ const failure = (mess: unknown): PostResult => ({ code: PostCode.FAILURE, mess }
 
 /** Sends samples and does what the answer asks for. It never fails. */
 export async function postSamples(upload: Upload): Promise<PostResult> {
-  const { path, latestPath, body, latestIs, refused, answered } = upload;
+  const { owner, path, latestPath, body, latestIs, refused, answered } = upload;
   if (!path || !latestPath || body.data.length === 0)
     return failure('appId or act_key or data could not be nil.');
   try {
-    const answer = await request.post(path, { body, needToken: true });
+    const answer = await request.post(path, { body, needToken: owner });
     answered?.(answer);
     if (answer.code === 422) {
       refused();
       return failure('422 error.');
     }
     const isConflict = answer.code === 409;
-    const known = isConflict ? await request.get(latestPath, { needToken: true }) : answer;
+    const known = isConflict ? await request.get(latestPath, { needToken: owner }) : answer;
     const latest = known.code === 200 ? latestDateIn(known.body) : undefined;
     if (!latest) return failure(isConflict ? 'Unknow error.' : answer);
     latestIs(latest);

@@ -1,5 +1,5 @@
 import type { ActivityKey } from '@/app/config/activityTypes';
-import { accountId } from '../accountId';
+import { signedInId } from '@/app/store/signedIn';
 import { ActivityPost } from './ActivityPost';
 import { ActivityQueryDB } from './ActivityQueryDB';
 import { PostCode, type PostResult } from './PostResult';
@@ -16,9 +16,8 @@ interface Upload {
   ended?: () => void;
 }
 
-/** What waits for another account waits on, until that one is signed in again. */
 async function uploadWaiting({ owner, type, before }: Upload): Promise<PostResult | undefined> {
-  if ((await accountId()) !== owner) return undefined;
+  if (signedInId() !== owner) return undefined;
   await before?.();
   const samples = await ActivityQueryDB.queryPostData(owner, type);
   return samples?.length ? ActivityPost.post(owner, type, samples) : undefined;
@@ -26,7 +25,7 @@ async function uploadWaiting({ owner, type, before }: Upload): Promise<PostResul
 
 /** Uploads what waits of one type, once the uploads of it that were asked for before are done. */
 export function requestUpload(upload: Upload, afterConflict = false): void {
-  const { type, group, ended } = upload;
+  const { owner, type, group, ended } = upload;
   const task = `${ACTIVITY_TASK_HEADER}${group}${type}`;
   requestSyncPostTask(task, async () => {
     let result: PostResult | undefined;
@@ -37,6 +36,6 @@ export function requestUpload(upload: Upload, afterConflict = false): void {
     } finally {
       doNextSyncPostTask(task);
     }
-    if (result) ended?.();
+    if (result && signedInId() === owner) ended?.();
   });
 }

@@ -3,12 +3,12 @@ import { devices } from '@/app/config/devices';
 import { SportSourceORM } from '@/app/db/accessors/SportSourceORM';
 import { FileLogger } from '@/app/log/FileLogger';
 import { request } from '@/app/net/request';
+import { signedInId } from '@/app/store/signedIn';
 import { stateStore } from '@/app/store/stateStore';
 import type { WorkoutRecord } from '@/device/contract/activity';
-import { getHardwareInfo } from '@/device/protocols/deviceInfo/actions';
-import { accountId } from '../accountId';
+import type { Wearer } from '@/device/wearer';
 import { HealthProvider } from '../healthPlatforms/HealthProvider';
-import { createListener } from '../uploads/createListener';
+import { createListener, hardwareInfo } from '../uploads/createListener';
 import { createPostwork } from '../uploads/createPostwork';
 import { loadSportsList } from './loadSportsList';
 import { SportFormat, type SportUploadRecord } from './SportFormat';
@@ -28,12 +28,11 @@ async function shareWorkout(workout: object, deviceName: string): Promise<void> 
   }
 }
 
-async function save(owner: string, workout: WorkoutRecord, type: string): Promise<void> {
-  const info = await getHardwareInfo();
+function save(owner: string, workout: WorkoutRecord, from: Wearer): void {
   const format = new SportFormat(workout);
-  await SportSourceORM.insertSport(JSON.stringify(format.toQuillmor(info)), owner);
+  SportSourceORM.insertSport(JSON.stringify(format.toQuillmor(hardwareInfo(from))), owner);
   // A platform may take its time; the tracking service doesn't wait for it.
-  void shareWorkout(format.toHealth(), devices[type]?.name ?? '');
+  void shareWorkout(format.toHealth(), devices[from.local.device.type ?? '']?.name ?? '');
 }
 
 /** When the workouts began that the service took since the lists were last read. */
@@ -43,12 +42,10 @@ const post = createPostwork({
   name,
   query: SportSourceORM.findAllById,
   async send(waiting, owner) {
-    // A workout belongs to whose token comes with it: what another account left waits for that account.
-    if ((await accountId()) !== owner) return waiting.length;
     const answers = await Promise.all(
       waiting.rows.map(async (row) => {
         const body = JSON.parse(row.postData) as SportUploadRecord;
-        const { code } = await request.post('/v1/sport', { body, needToken: true });
+        const { code } = await request.post('/v1/sport', { body, needToken: owner });
         const isKnown = code === 200 || code === 409;
         if (isKnown) SportSourceORM.deleteSport(row);
         if (code === 200) begun.add(body.sport.startTime);
@@ -57,9 +54,10 @@ const post = createPostwork({
     );
     return answers.filter((isKnown) => !isKnown).length;
   },
-  done() {
+  done(owner) {
     const starts = begun;
     begun = new Set();
+    if (signedInId() !== owner) return;
     for (const start of starts) {
       const value = dayjs(start);
       stateStore.dispatch(loadSportsList({ year: value.format('YYYY'), value })).catch(() => {});

@@ -5,10 +5,10 @@ import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import { TarvelDataRecordsORM as Records } from '@/app/db/accessors/TarvelDataRecordsORM';
 import type { ScaleMeasurementRecord, ScaleMonthStatistics } from '@/app/store/types/tarvel';
 import { noop } from '@/app/utils/wrappers/noop';
-import { iUser } from '@/device/accessors';
 import { i18n } from '@/i18n/i18n';
 import { hostOS } from '@/platform/host';
 import { hasNativeModule } from '@/platform/native';
+import { accountId } from '@/sync/accountId';
 import { AppleHealthKit } from '@/sync/healthPlatforms/AppleHealthKit';
 import type { HealthPermissions } from '@/sync/healthPlatforms/HealthKitModule';
 import { getLastNDayMeasurement } from '../client';
@@ -43,13 +43,6 @@ export type AppleHealthChoices = Record<AppleHealthKind, number>;
 const byKind = (valueOf: (id: AppleHealthKind) => number) =>
   Object.fromEntries(kinds.map(({ id }) => [id, valueOf(id)])) as AppleHealthChoices;
 
-async function signedIn(): Promise<string> {
-  const accountId = await iUser.accountId();
-  // The records would take an empty id for that of every account.
-  if (!accountId) throw new Error('Nobody is signed in');
-  return accountId;
-}
-
 const choicesRow = (appId: string) => GlobalStatusCacheORM.GSCFindMore(appId, [CHOICES]).first;
 
 const writeChoices = (appId: string, choices: AppleHealthChoices) =>
@@ -80,29 +73,29 @@ function inTurn<Answer>(work: () => Promise<Answer>): Promise<Answer> {
   return turn;
 }
 
-const unsentOf = (accountId: string) =>
-  Records.TarvelDROGetUnSyncRecoreds().rows.filter(({ appId }) => appId === accountId);
+const unsentOf = (owner: string) =>
+  Records.TarvelDROGetUnSyncRecoreds().rows.filter(({ appId }) => appId === owner);
 
 const weighInOf = ({ data }: { data: string }) => JSON.parse(data) as ScaleMeasurementRecord;
 
 async function exportWeighIns(): Promise<string> {
-  const accountId = await signedIn();
+  const owner = accountId();
   const states = await APPLE_HEALTH_TOOL.getCombinePermissions();
   const exportable = kinds.filter(({ id }) => states[id] === EXPORTABLE);
   if (exportable.length === 0) return i18n.t('successful');
 
   const today = dayjs().format(DATE_FORMAT_DAY);
-  const read = weighInsOf(await getLastNDayMeasurement(accountId, DAYS, today, 'kg', true, false));
+  const read = weighInsOf(await getLastNDayMeasurement(owner, DAYS, today, 'kg', true, false));
   if (!read) return i18n.t('outLineAlert');
-  if ((await signedIn()) !== accountId) throw new Error('Somebody else is signed in');
+  if (accountId() !== owner) throw new Error('Somebody else is signed in');
 
   // A run that failed may have written some of its kinds.
-  await hand('removeData', exportable, unsentOf(accountId).map(weighInOf)).catch(noop);
+  await hand('removeData', exportable, unsentOf(owner).map(weighInOf)).catch(noop);
   Records.TarvelDROUpdateValues(
-    accountId,
+    owner,
     read.data.flatMap((day) => day.measurements),
   );
-  const unsent = unsentOf(accountId);
+  const unsent = unsentOf(owner);
   await hand('saveQuantitySamples', exportable, unsent.map(weighInOf));
   Records.TarvelDROUpdateSyncStateToTrue(unsent.map(({ id }) => id));
   return i18n.t('successful');
@@ -112,17 +105,17 @@ async function exportWeighIns(): Promise<string> {
 export const APPLE_HEALTH_TOOL = {
   /** Every kind is chosen until the account has chosen otherwise. */
   async getInitLocalPermissionRecords(): Promise<AppleHealthChoices> {
-    const accountId = await signedIn();
-    const stored = choicesRow(accountId)?.valueStr;
+    const owner = accountId();
+    const stored = choicesRow(owner)?.valueStr;
     if (stored) return JSON.parse(stored) as AppleHealthChoices;
     const all = byKind(() => 1);
-    writeChoices(accountId, all);
+    writeChoices(owner, all);
     return all;
   },
 
   async choose(chosen: readonly AppleHealthKind[]): Promise<void> {
     writeChoices(
-      await signedIn(),
+      accountId(),
       byKind((id) => Number(chosen.includes(id))),
     );
   },
@@ -144,7 +137,7 @@ export const APPLE_HEALTH_TOOL = {
   async firstUseAppleHealth(offer: () => void): Promise<void> {
     // Without the module nothing can be chosen, so the offer would come at every start.
     if (hostOS() !== 'ios' || !hasNativeModule('HealthKitModule')) return;
-    if (!choicesRow(await signedIn())) offer();
+    if (!choicesRow(accountId())) offer();
   },
 
   /** Answers how it went, ready to be shown. It fails when a write does, and the next run makes up for that. */

@@ -33,7 +33,7 @@ export function watchFirmware(type: string, told: unknown): string {
 /** The check for updates has noted it. */
 async function deviceCode(): Promise<string> {
   const key = `${iWearableDevice.deviceName}_deviceCode`;
-  const account = await iUser.accountId();
+  const account = iUser.accountId();
   const noted = account && GlobalStatusCacheORM.GSCFindMore(account, [key]).first;
   return noted ? String(noted.valueInt + 512) : '';
 }

@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import { MAX_DESIGNS, type SavedDesign } from '@/services/faces/design/savedDesigns';
+import { useOneAtATime } from '@/screens/shared/useOneAtATime';
 import { i18n, mixin } from '@/ui';
 import type { Held } from './createDrag';
 import type { RemovableList } from './useRemovableList';
@@ -25,14 +26,10 @@ export function SavedWatchfaceList(props: SavedWatchfaceListProps) {
   const { watchlist } = designs;
   const dispatch = useDispatch<AppDispatch>();
   const navigation = useNavigation();
-  const isAsking = useRef(false);
+  const oneAtATime = useOneAtATime();
 
-  async function send(design: SavedDesign) {
-    if (isAsking.current) return;
-    isAsking.current = true;
-    const sender = { isShown: () => navigation.isFocused(), onLongTransfer: showSnackBarHandler };
-    await dispatch(sendToWatch(design, sender)).finally(() => (isAsking.current = false));
-  }
+  const sender = { isShown: () => navigation.isFocused(), onLongTransfer: showSnackBarHandler };
+  const send = (design: SavedDesign) => oneAtATime(() => dispatch(sendToWatch(design, sender)));
 
   const remove = (design: SavedDesign) =>
     removable.askToRemove(() => {
@@ -51,10 +48,10 @@ export function SavedWatchfaceList(props: SavedWatchfaceListProps) {
           label={`${i18n.t('savedFaceLabel')} ${at + 1}`}
           imgSource={design.watchfaceImg}
           toggle={removable.removeSwitch}
-          onPress={() => (removable.removeSwitch ? remove(design) : void send(design))}
+          onPress={() => (removable.removeSwitch ? remove(design) : send(design))}
           onLongPress={removable.open}
           onHold={onHold}
-          dropEvent={() => void send(design)}
+          dropEvent={() => send(design)}
         />
       ))}
       {Array.from({ length: MAX_DESIGNS - watchlist.length }, (_, at) => (

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { WatchfaceORM } from '@/app/db/accessors/WatchfaceORM';
 import { getWatchlist, MAX_DESIGNS, type SavedDesign } from '@/services/faces/design/savedDesigns';
 import { i18n, Toast, useAlert } from '@/ui';
@@ -6,10 +6,9 @@ import { i18n, Toast, useAlert } from '@/ui';
 /** The account's designs for the watch, oldest first, and the ways to change them. */
 export function useSavedDesigns(deviceType: string) {
   const { alert } = useAlert();
-  const [watchlist, setWatchlist] = useState<readonly SavedDesign[]>([]);
-  useEffect(() => {
-    void getWatchlist(deviceType).then(({ rows }) => setWatchlist(rows));
-  }, [deviceType]);
+  const [watchlist, setWatchlist] = useState<readonly SavedDesign[]>(
+    () => getWatchlist(deviceType).rows,
+  );
 
   /** Answers whether the design is gone. */
   function remove({ id }: SavedDesign): boolean {
@@ -24,8 +23,8 @@ export function useSavedDesigns(deviceType: string) {
   }
 
   /** Keeps a new design and calls `done`. In a full list it takes the oldest one's place, if the person agrees. */
-  async function add(record: SavedDesign, done: () => void): Promise<void> {
-    const { rows } = await getWatchlist(deviceType);
+  function add(record: SavedDesign, done: () => void): void {
+    const { rows } = getWatchlist(deviceType);
     const oldest = rows.length >= MAX_DESIGNS ? rows[0] : undefined;
     const keep = () => {
       try {

@@ -1,7 +1,7 @@
 import { FileLogger } from '@/app/log/FileLogger';
-import { AppActions } from '@/app/store/actions/AppActions';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import type { WatchFaceDesign } from '@/app/store/types/watchface';
+import { holdDuring, whileLoading } from '@/app/store/whileLoading';
 import { ble } from '@/device/ble';
 import { isConnected } from '@/device/linkState';
 import { isCK3AndHalvo, isOnlyCorvik3 } from '@/device/products';
@@ -20,30 +20,29 @@ import { alertOperations } from '@/ui/alerts/alertState';
 
 type Operation = StoreOperation<Promise<void>>;
 
-/** Work with the watch that bypasses the queue and its guard, so it blocks the screen and the back key itself. */
-const blocking =
-  (work: Operation, textOf: (failure: Error) => string): Operation =>
-  async (dispatch) => {
-    dispatch(AppActions.loading(1));
-    const releaseBackKey = onBackKey(() => true);
-    try {
-      await dispatch(work);
-    } catch (failure) {
-      Toast.show(textOf(failure as Error));
-    } finally {
-      releaseBackKey();
-      dispatch(AppActions.loading(-1));
-    }
+/** A Corvik3 takes so long for a face. */
+const LONGEST_TRANSFER_MS = 5 * 60_000;
+
+/** Work with the watch that must not be left: the back key is blocked with the screen. */
+const undisturbed =
+  (work: Operation, textOf: (failure: Error) => string, longest?: number): Operation =>
+  (dispatch) => {
+    const run = () => dispatch(work).catch((failure: Error) => Toast.show(textOf(failure)));
+    const holdBackKey = () => onBackKey(() => true);
+    return whileLoading(() => holdDuring(run, holdBackKey, longest), { longest });
   };
 
-const transfer =
-  (design: SavedDesign): Operation =>
-  async (dispatch) => {
-    const { content, deviceType, watchChassisImg, watchfaceImg, createTime } = design;
-    const widgets = transform(JSON.parse(content) as WatchFaceDesign, deviceType);
-    if (await WatchFaceUtil.setWatchFace(watchChassisImg, widgets, watchfaceImg, createTime))
-      await dispatch(getThumbnails());
-  };
+const transfer = (design: SavedDesign, textOf: (failure: Error) => string): Operation =>
+  undisturbed(
+    async (dispatch) => {
+      const { content, deviceType, watchChassisImg, watchfaceImg, createTime } = design;
+      const widgets = transform(JSON.parse(content) as WatchFaceDesign, deviceType);
+      if (await WatchFaceUtil.setWatchFace(watchChassisImg, widgets, watchfaceImg, createTime))
+        await dispatch(getThumbnails());
+    },
+    textOf,
+    LONGEST_TRANSFER_MS,
+  );
 
 /** Settles when the card is gone, however it went. */
 const ask = (labels: readonly string[], onConfirm: () => void) =>
@@ -63,7 +62,7 @@ const sendToCorvik3 =
   async (dispatch) => {
     let ids: unknown[];
     try {
-      ids = await WatchFaceUtil.getWatchFaceList();
+      ids = await whileLoading<unknown[]>(() => WatchFaceUtil.getWatchFaceList());
     } catch {
       return;
     }
@@ -80,7 +79,7 @@ const sendToCorvik3 =
         void ble.setWatchfaceConfig(number);
       } else {
         onLongTransfer();
-        void dispatch(blocking(transfer(design), ({ message }) => message));
+        void dispatch(transfer(design, ({ message }) => message));
       }
     });
   };
@@ -95,12 +94,12 @@ export const sendToWatch =
     if (isOnlyCorvik3(type)) return dispatch(sendToCorvik3(design, sender));
     await ask(
       i18n.t('sendWatchToDeviceTip'),
-      () => void dispatch(blocking(transfer(design), () => i18n.t('errorSendFace'))),
+      () => void dispatch(transfer(design, () => i18n.t('errorSendFace'))),
     );
   };
 
 export const removeFromWatch = (position: number): Operation =>
-  blocking(
+  undisturbed(
     async (dispatch) => {
       if (await WatchFaceUtil.delete(position)) dispatch(deletedSavedInWatchFace(position));
     },

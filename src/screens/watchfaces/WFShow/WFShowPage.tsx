@@ -83,7 +83,7 @@ export function WFShowPage() {
     if (!hasContent(design)) return alert({ labels: [i18n.t('chooseOneWidget')], confirm: true });
     const capture = isCorvik3(deviceType) ? 'takeSnapshotCorvik3' : 'takeSnapshot';
     const pictures = await preview.current?.[capture]().catch(() => undefined);
-    if (pictures) callback?.(await recordOf(design, deviceType, pictures), goBack);
+    if (pictures) callback?.(recordOf(design, deviceType, pictures), goBack);
   }
 
   return (

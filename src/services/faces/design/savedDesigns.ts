@@ -18,15 +18,15 @@ const familyOf = (deviceType?: string) => (isCorvik3(deviceType) ? CORVIK3 : HAL
 export const hasContent = ({ background, dial, hand, tapHeres, zoneTime }: WatchFaceDesign) =>
   Boolean(background || isChosen(dial) || isChosen(hand) || tapHeres?.some(Boolean) || zoneTime);
 
-export async function recordOf(
+export function recordOf(
   design: WatchFaceDesign,
   deviceType: string,
   [watchfaceImg, watchChassisImg]: [whole: string, face: string],
-): Promise<SavedDesign> {
+): SavedDesign {
   return {
     id: uuid(),
     createTime: Date.now(),
-    appId: (await iUser.accountId()) ?? '',
+    appId: iUser.accountId() ?? '',
     deviceType: familyOf(deviceType),
     watchfaceImg,
     watchChassisImg,
@@ -35,5 +35,5 @@ export async function recordOf(
 }
 
 /** The account's designs for the watch, oldest first, as they are whenever one looks. */
-export const getWatchlist = async (deviceType?: string) =>
-  WatchfaceORM.findSavedWatchByAppId((await iUser.accountId()) ?? '', familyOf(deviceType));
+export const getWatchlist = (deviceType?: string) =>
+  WatchfaceORM.findSavedWatchByAppId(iUser.accountId() ?? '', familyOf(deviceType));

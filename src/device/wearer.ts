@@ -1,0 +1,24 @@
+import { signedInId } from '@/app/store/signedIn';
+import { stateStore } from '@/app/store/stateStore';
+import type { LocalState } from '@/app/store/types/local';
+
+/** Who wears the linked watch: their account, with their measures and what is known of the watch. */
+export interface Wearer {
+  accountId: string;
+  local: LocalState;
+}
+
+const present = (): Wearer => ({ accountId: signedInId(), local: stateStore.getState().local });
+
+let linked: Wearer | undefined;
+
+/** A watch has come for whoever is signed in. */
+export const noteWearer = (): void => void (linked = present());
+
+/** Whose the watch's data is. What it still tells while a sign-out ends the link belongs to the one who leaves. */
+export function wearer(): Wearer {
+  const now = present();
+  if (linked && linked.accountId !== now.accountId) return linked;
+  if (linked) linked = now;
+  return now;
+}
