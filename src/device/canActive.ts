@@ -6,12 +6,12 @@ import { isConnected, isSupportProtocol } from './linkState';
 
 /**
  * Lets calls through only while a device is connected that lists the protocol. A refused call answers the fallback, which
- * is nothing unless given. With `loading`, the screen is blocked while the call runs.
+ * is nothing unless given. With `loading`, the screen is blocked while the call runs, or the given counter raised.
  */
 export function canActive<Args extends unknown[], Answer, Fallback = undefined>(
   operation: (...args: Args) => Answer | Promise<Answer>,
   protocol?: string,
-  loading = false,
+  loading: boolean | typeof AppActions.loading = false,
   fallback?: Fallback,
 ): (...args: Args) => Promise<Answer | Fallback> {
   return async (...args) => {
@@ -24,6 +24,8 @@ export function canActive<Args extends unknown[], Answer, Fallback = undefined>(
       FileLogger.log(`=== device not support ${protocol}  ===`);
       return fallback as Fallback;
     }
-    return loading ? whileLoading(() => operation(...args)) : operation(...args);
+    if (!loading) return operation(...args);
+    const counter = loading === true ? undefined : loading;
+    return whileLoading(() => operation(...args), { counter });
   };
 }

@@ -37,19 +37,24 @@ describe('a guarded call', () => {
     expect(control().loading).toBe(0);
   });
 
-  it('gives the screen back after a minute, and once, when the answer is late', async () => {
+  it.each([
+    ['after a minute', 'loading', () => vi.advanceTimersByTime(1000)],
+    ['after a minute', 'reminderLoad', () => vi.advanceTimersByTime(1000)],
+    ['at a sign-out', 'loading', () => store.dispatch(AppActions.logout())],
+  ] as const)('gives the screen back %s, and once (%s)', async (_, name, giveUp) => {
     vi.useFakeTimers();
+    const counter = AppActions[name];
     let answer = () => {};
-    const waits = canActive(() => new Promise<void>((end) => (answer = end)), undefined, true)();
+    const waits = canActive(() => new Promise<void>((end) => (answer = end)), undefined, counter)();
     vi.advanceTimersByTime(59_000);
-    expect(control().loading).toBe(1);
-    vi.advanceTimersByTime(1000);
-    expect(control().loading).toBe(0);
-    store.dispatch(AppActions.loading(1));
+    expect(control()[name]).toBe(1);
+    giveUp();
+    expect(control()[name]).toBe(0);
+    store.dispatch(counter(1));
     answer();
     await waits;
-    expect(control().loading).toBe(1);
-    store.dispatch(AppActions.loading(-1));
+    expect(control()[name]).toBe(1);
+    store.dispatch(counter(-1));
     vi.useRealTimers();
   });
 

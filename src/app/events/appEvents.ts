@@ -10,8 +10,10 @@ export type ServerRegistrationEvents =
   | 'NoAssociatedDeviceEvent'
   | 'MacAddressNotFoundEvent';
 
-/** What pages tell one another, each event with what its listeners are handed. */
+/** What pages and layers tell one another, each event with what its listeners are handed. */
 interface AppEvents {
+  /** The link to the device in use dropped, without the app ending it. */
+  deviceLost: [];
   /** The settings tab was pressed from another one: open shells go back a step. */
   settingsPressed: [];
   /** The scale's dashboard loads again. */

@@ -1,22 +1,55 @@
+import { appEvents } from '@/app/events/appEvents';
+import { noop } from '@/app/utils/wrappers/noop';
 import { AppActions } from './actions/AppActions';
+import { credentials } from './credentials';
 import { stateStore } from './stateStore';
+
+type Work<Answer> = () => Answer | Promise<Answer>;
 
 /** A device may never answer, and the app is then to be used all the same. */
 export const LONGEST_MS = 60_000;
 
-/** Blocks the screen until the work has ended, however it does, but for a minute at most. */
-export async function whileLoading<Answer>(work: () => Answer | Promise<Answer>): Promise<Answer> {
-  let isBlocked = true;
-  const release = () => {
-    if (isBlocked) stateStore.dispatch(AppActions.loading(-1));
-    isBlocked = false;
+/** Holds something while the work runs, but no longer than that, nor after the device in use was lost. */
+export async function holdDuring<Answer>(
+  work: Work<Answer>,
+  /** Answers how to let go. */
+  hold: () => () => void,
+  longest = LONGEST_MS,
+): Promise<Answer> {
+  let letGo = hold();
+  const end = () => {
+    clearTimeout(patience);
+    stopListening();
+    letGo();
+    letGo = noop;
   };
-  stateStore.dispatch(AppActions.loading(1));
-  const patience = setTimeout(release, LONGEST_MS);
+  const patience = setTimeout(end, longest);
+  const stopListening = appEvents.listen('deviceLost', end);
   try {
     return await work();
   } finally {
-    clearTimeout(patience);
-    release();
+    end();
   }
+}
+
+interface Loading {
+  /** What shows that something runs: unless told otherwise, the layer that covers the app. */
+  counter?: typeof AppActions.loading;
+  longest?: number;
+}
+
+/** Blocks the screen until the work has ended, however it does, or is given up. */
+export function whileLoading<Answer>(
+  work: Work<Answer>,
+  { counter = AppActions.loading, longest }: Loading = {},
+): Promise<Answer> {
+  const { session } = credentials;
+  const hold = () => {
+    stateStore.dispatch(counter(1));
+    return () => {
+      // A sign-out has put the counters back, and what they count now is the next person's.
+      if (session === credentials.session) stateStore.dispatch(counter(-1));
+    };
+  };
+  return holdDuring(work, hold, longest);
 }

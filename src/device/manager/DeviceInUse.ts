@@ -2,6 +2,7 @@ import { forgetCache } from '@/app/calls/cache';
 import { ORYNE } from '@/app/config/productIds';
 import { BleState } from '@/app/config/watchLink';
 import { CalendarCacheORM } from '@/app/db/accessors/CalendarCacheORM';
+import { appEvents } from '@/app/events/appEvents';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { AppStorage } from '@/app/store/AppStorage';
 import { stateStore } from '@/app/store/stateStore';
@@ -37,12 +38,14 @@ function trustNothingOf(...names: (string | undefined)[]): void {
 export class DeviceInUse {
   private connection = new Connection('');
 
-  /** Without force, a state that already holds is no news. */
+  /** Without force, a state that already holds is no news. Without a device, the app itself has let it go. */
   updateBleState(state: BleState, device: Device | null, force = false): void {
     if (getBleState() === state && !force) return;
     setBleState(state);
     if (state === BleState.CONNECTED) this.connected(device ?? {});
-    if (state === BleState.DISCONNECT) this.disconnected(device ?? {});
+    if (state !== BleState.DISCONNECT) return;
+    this.disconnected(device ?? {});
+    if (device) appEvents.emit('deviceLost');
   }
 
   async syncConfigActions(): Promise<void> {

@@ -5,7 +5,6 @@ import type { RemindOneData } from '@/app/store/types/reminders';
 import { canActive } from '../../canActive';
 import { addBleListeners, BLE_LISTENER } from '../../listeners';
 import { reminderList } from '../reminders/reminderList';
-import { reminderLoading } from '../reminders/reminderLoading';
 import { listed } from './listed';
 import { RemindOneEvent, RemindOneProtocol } from './RemindOneProtocol';
 
@@ -15,14 +14,11 @@ const list = reminderList<RemindOneData>(RemindOneProtocol, Infinity, listed);
 
 export const remindOneSyncReminders = canActive(list.sync, PROTOCOL);
 
-export const remindOneAddReminder = canActive(
-  (reminder: Omit<RemindOneData, 'id' | 'isEnable'>) => reminderLoading(() => list.add(reminder)),
-  PROTOCOL,
-);
+export const remindOneAddReminder = canActive(list.add, PROTOCOL, AppActions.reminderLoad);
 
-export const remindOneEditReminder = canActive(list.edit, PROTOCOL);
+export const remindOneEditReminder = canActive(list.edit, PROTOCOL, AppActions.reminderLoad);
 
-export const remindOneDeleteReminder = canActive(list.remove, PROTOCOL);
+export const remindOneDeleteReminder = canActive(list.remove, PROTOCOL, AppActions.reminderLoad);
 
 export const remindOneGetRemindMaxCount = canActive(async () => {
   const maxCount = await RemindOneProtocol.getRemindMaxCount();

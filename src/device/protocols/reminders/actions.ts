@@ -8,7 +8,6 @@ import { isCorvik3 } from '../../products';
 import { freeId } from './newReminderId';
 import { RemindEvent, RemindProtocol } from './RemindProtocol';
 import { reminderList } from './reminderList';
-import { reminderLoading } from './reminderLoading';
 
 const PROTOCOL = 'IRemindProtocol';
 const IDS = 20;
@@ -21,17 +20,17 @@ const mayHaveChanged = () => isCorvik3(stateStore.getState().local.device.type);
 export const syncReminders = canActive(list.sync, PROTOCOL);
 
 export const addReminder = canActive(
-  (reminder: Omit<RemindData, 'id' | 'isEnable'>) =>
-    reminderLoading(async () => {
-      if (mayHaveChanged() || freeId(IDS) === undefined) await list.read();
-      await list.add(reminder);
-    }),
+  async (reminder: Omit<RemindData, 'id' | 'isEnable'>) => {
+    if (mayHaveChanged() || freeId(IDS) === undefined) await list.read();
+    await list.add(reminder);
+  },
   PROTOCOL,
+  AppActions.reminderLoad,
 );
 
-export const editReminder = canActive(list.edit, PROTOCOL);
+export const editReminder = canActive(list.edit, PROTOCOL, AppActions.reminderLoad);
 
-export const deleteReminder = canActive(list.remove, PROTOCOL);
+export const deleteReminder = canActive(list.remove, PROTOCOL, AppActions.reminderLoad);
 
 export const getRemindMaxCount = canActive(async () => {
   const maxCount = await RemindProtocol.getRemindMaxCount();

@@ -1,9 +1,10 @@
 import type { ProtocolEvent, Subscription } from '@/app/calls/ProtocolEvent';
+import { AppActions } from '@/app/store/actions/AppActions';
 import { stateStore } from '@/app/store/stateStore';
 import type { Reminder } from '@/app/store/types/reminders';
+import { whileLoading } from '@/app/store/whileLoading';
 import { noop } from '@/app/utils/wrappers/noop';
 import { withNewId } from './newReminderId';
-import { reminderLoading } from './reminderLoading';
 import { resetRemindersAction } from './storedReminders';
 
 interface ReminderProtocol<Data> {
@@ -33,7 +34,8 @@ export function reminderList<Data extends { id: number; isEnable: boolean }>(
     stateStore.dispatch(resetRemindersAction(reminders.map(toListed)));
   };
   const read = async (): Promise<void> => show(await protocol.getAllRemind(true));
-  const sync = (): Promise<void> => reminderLoading(() => read().catch(noop));
+  const sync = (): Promise<void> =>
+    whileLoading(() => read().catch(noop), { counter: AppActions.reminderLoad });
 
   async function change(send: () => Promise<unknown>): Promise<void> {
     try {
@@ -54,8 +56,8 @@ export function reminderList<Data extends { id: number; isEnable: boolean }>(
       await change(() => withNewId(ids, (id) => protocol.addRemind(enabled(id, reminder))));
     },
     edit: (id: number, reminder: Written) =>
-      reminderLoading(() => change(() => protocol.editRemind(id, enabled(id, reminder)))),
-    remove: (id: number) => reminderLoading(() => change(() => protocol.deleteRemind(id))),
+      change(() => protocol.editRemind(id, enabled(id, reminder))),
+    remove: (id: number) => change(() => protocol.deleteRemind(id)),
     /** Begins with a new connection, and takes the lists that the watch sends unasked. */
     follow(event: ProtocolEvent<Data[]>): Subscription {
       isKnown = false;

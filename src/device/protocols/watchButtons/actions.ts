@@ -3,13 +3,9 @@ import { AppActions } from '@/app/store/actions/AppActions';
 import { stateStore } from '@/app/store/stateStore';
 import { canActive } from '../../canActive';
 import { quietly } from '../../quietly';
-import { reminderLoading } from '../reminders/reminderLoading';
 import { CustomWatchButtonsProtocol } from './CustomWatchButtonsProtocol';
 
 const PROTOCOL = 'ICustomWatchButtonsProtocol';
-
-/** The page shows that something runs, but no refusal. */
-const whileLoading = (work: () => Promise<void>) => reminderLoading(quietly(work));
 
 export const isCurrentVersionSupport = canActive(
   () => CustomWatchButtonsProtocol.isCurrentVersionSupport().catch(() => false),
@@ -18,23 +14,23 @@ export const isCurrentVersionSupport = canActive(
 
 /** Reads the functions of all four buttons into the store; none when the watch doesn't tell. */
 export const getCustomWatchButtons = canActive(
-  () =>
-    whileLoading(async () => {
-      const functions = await CustomWatchButtonsProtocol.getCustomWatchButtonsCallback().catch(
-        () => [],
-      );
-      stateStore.dispatch(AppActions.saveCustomWatchButtons(functions));
-    }),
+  async () => {
+    const functions = await CustomWatchButtonsProtocol.getCustomWatchButtonsCallback().catch(
+      () => [],
+    );
+    stateStore.dispatch(AppActions.saveCustomWatchButtons(functions));
+  },
   PROTOCOL,
+  AppActions.reminderLoad,
 );
 
 export const setCustomWatchButtons = canActive(
-  (button: CustomWatchButtonWhichOne, buttonFunction: CustomWatchButton['value']) =>
-    whileLoading(async () => {
-      await CustomWatchButtonsProtocol.setCustomWatchButton(button, buttonFunction);
-      await getCustomWatchButtons();
-    }),
+  quietly(async (button: CustomWatchButtonWhichOne, buttonFunction: CustomWatchButton['value']) => {
+    await CustomWatchButtonsProtocol.setCustomWatchButton(button, buttonFunction);
+    await getCustomWatchButtons();
+  }),
   PROTOCOL,
+  AppActions.reminderLoad,
 );
 
 /** What the long press of the side button can do, or the other buttons. */

@@ -11,11 +11,11 @@ import {
 } from '@/scale/services/health/appleHealth';
 import { showCard } from '@/scale/setup/showCard';
 import { useClose } from '@/screens/shared/useClose';
+import { useOneAtATime } from '@/screens/shared/useOneAtATime';
 import { IToast } from '@/ui/overlays/IToast';
 import { OverlayStack } from '@/ui/overlays/OverlayStack';
 import { useClosingBackKey } from '@/ui/overlays/useClosingBackKey';
 import { HealthTypeRow } from '../pieces';
-import { useAlone } from '../useAlone';
 import { ExportPage } from './ExportPage';
 
 const TOAST_MS = 700;
@@ -28,6 +28,7 @@ const rows = [
 ] as const;
 
 function Choice({ close }: { close: () => void }) {
+  const oneAtATime = useOneAtATime();
   const [ticked, setTicked] = useState<AppleHealthKind[]>([]);
   useEffect(() => {
     APPLE_HEALTH_TOOL.getCombinePermissions().then(
@@ -45,10 +46,11 @@ function Choice({ close }: { close: () => void }) {
     else showCard([i18n.t('AlertTurnOnAppleHeathPermission')]);
   }
 
-  const onGotoSync = useAlone(async () => {
-    await APPLE_HEALTH_TOOL.choose(ticked);
-    IToast.showWithCompleted(await APPLE_HEALTH_TOOL.gotoSync(), TOAST_MS, close);
-  });
+  const onGotoSync = () =>
+    oneAtATime(async () => {
+      await APPLE_HEALTH_TOOL.choose(ticked);
+      IToast.showWithCompleted(await APPLE_HEALTH_TOOL.gotoSync(), TOAST_MS, close);
+    });
 
   return (
     <ExportPage

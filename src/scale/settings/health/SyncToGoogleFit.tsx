@@ -7,10 +7,10 @@ import { isAppInstalled } from '@/platform/otherApps';
 import { storeTarvelGoogleFitStatus } from '@/scale/services/state/writers';
 import { useBackKey } from '@/screens/shared/useBackKey';
 import { useClose } from '@/screens/shared/useClose';
+import { useOneAtATime } from '@/screens/shared/useOneAtATime';
 import { HealthProvider } from '@/sync/healthPlatforms/HealthProvider';
 import { Toast } from '@/ui';
 import { HealthTypeRow } from '../pieces';
-import { useAlone } from '../useAlone';
 import { ExportPage } from './ExportPage';
 
 const GOOGLE_FIT = 'com.google.android.apps.fitness';
@@ -29,6 +29,7 @@ const endFirstUse: StoreOperation = (dispatch, getState) => {
 export function SyncToGoogleFit() {
   const dispatch = useDispatch<AppDispatch>();
   const close = useClose();
+  const oneAtATime = useOneAtATime();
   const [ticks, setTicks] = useState(
     useSelector(({ iot }: RootState) => iot.tarvel.googleFitStatus),
   );
@@ -39,17 +40,18 @@ export function SyncToGoogleFit() {
   }
   useBackKey(onGoBack);
 
-  const onOK = useAlone(async () => {
-    if (!(await isAppInstalled(GOOGLE_FIT))) {
-      Toast.show(i18n.t('installGoogleFitHint'));
-    } else if (await HealthProvider.authorizeTarvelSyncWithGoogleFit()) {
-      dispatch(storeTarvelGoogleFitStatus({ ...ticks, isFirstUse: false }));
-      Toast.show(i18n.t('successful'));
-    } else {
-      Toast.show(i18n.t('failed'));
-    }
-    onGoBack();
-  });
+  const onOK = () =>
+    oneAtATime(async () => {
+      if (!(await isAppInstalled(GOOGLE_FIT))) {
+        Toast.show(i18n.t('installGoogleFitHint'));
+      } else if (await HealthProvider.authorizeTarvelSyncWithGoogleFit()) {
+        dispatch(storeTarvelGoogleFitStatus({ ...ticks, isFirstUse: false }));
+        Toast.show(i18n.t('successful'));
+      } else {
+        Toast.show(i18n.t('failed'));
+      }
+      onGoBack();
+    });
 
   return (
     <ExportPage

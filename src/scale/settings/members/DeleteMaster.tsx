@@ -7,10 +7,10 @@ import type { AppDispatch } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { SetupPage } from '@/scale/setup/SetupPage';
 import { useClose } from '@/screens/shared/useClose';
+import { useOneAtATime } from '@/screens/shared/useOneAtATime';
 import { useParams } from '@/screens/shared/useParams';
 import { mixin, NavigationButtons, themes } from '@/ui';
 import { CentredText } from '@/ui/basics/CentredText';
-import { useAlone } from '../useAlone';
 import { Badge, LARGE, type BadgeLook } from './MemberCircle';
 import { handOver, leaveScale, leaveTopics, type ScaleMemberEntry } from './membership';
 import { Slots } from './Slots';
@@ -34,22 +34,24 @@ interface DeleteMasterParams {
 export function DeleteMaster() {
   const dispatch = useDispatch<AppDispatch>();
   const close = useClose();
+  const oneAtATime = useOneAtATime();
   const { members = [], newMaster, onHandedOver } = useParams<DeleteMasterParams>();
   const [heir, setHeir] = useState(newMaster);
   // From then on the role is no longer this person's to give: only the leaving is left.
   const [isHandedOver, setIsHandedOver] = useState(!!newMaster);
 
-  const onOKPressed = useAlone(async () => {
-    const me = members.find(({ master }) => master);
-    if (!heir || !me) return;
-    if (!isHandedOver && !(await dispatch(handOver(heir.userIndex)))) return;
-    setIsHandedOver(true);
-    onHandedOver?.(heir);
-    if (!(await dispatch(leaveScale(me.userIndex)))) return;
-    dispatch(navigateAction('IoTMain'));
-    appEvents.emit('profileRemoved');
-    dispatch(leaveTopics());
-  });
+  const onOKPressed = () =>
+    oneAtATime(async () => {
+      const me = members.find(({ master }) => master);
+      if (!heir || !me) return;
+      if (!isHandedOver && !(await dispatch(handOver(heir.userIndex)))) return;
+      setIsHandedOver(true);
+      onHandedOver?.(heir);
+      if (!(await dispatch(leaveScale(me.userIndex)))) return;
+      dispatch(navigateAction('IoTMain'));
+      appEvents.emit('profileRemoved');
+      dispatch(leaveTopics());
+    });
 
   const lookOf = (member: ScaleMemberEntry) =>
     member.master ? looks.master : looks[member === heir ? 'chosen' : 'member'];

@@ -5,8 +5,8 @@ import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { BackAndOn, Line, SetupPage } from '@/scale/setup/SetupPage';
 import { useGoOn } from '@/scale/setup/useGoOn';
+import { useOneAtATime } from '@/screens/shared/useOneAtATime';
 import { HealthTypeRow } from '../pieces';
-import { useAlone } from '../useAlone';
 import {
   cachedStates,
   features,
@@ -18,6 +18,7 @@ import {
 export function ScaleScreensCustiomization() {
   const dispatch = useDispatch<AppDispatch>();
   const goOn = useGoOn();
+  const oneAtATime = useOneAtATime();
   const accountId = useSelector(({ account }: RootState) => account.account_id);
   const [states, setStates] = useState(() => cachedStates(accountId));
   useEffect(
@@ -25,16 +26,17 @@ export function ScaleScreensCustiomization() {
     [dispatch],
   );
 
-  const onUpdateScaleSettings = useAlone(async () => {
-    const success = (await dispatch(syncScaleSettingsToServer(states))) === true;
-    if (!success) setStates(cachedStates(accountId));
-    const smallTitle = i18n.t(success ? 'successful' : 'Failed');
-    goOn('ScaleDeviceManagementResult', {
-      title: i18n.t('SCREENS_SELECTION'),
-      smallTitle,
-      success,
+  const onUpdateScaleSettings = () =>
+    oneAtATime(async () => {
+      const success = (await dispatch(syncScaleSettingsToServer(states))) === true;
+      if (!success) setStates(cachedStates(accountId));
+      const smallTitle = i18n.t(success ? 'successful' : 'Failed');
+      goOn('ScaleDeviceManagementResult', {
+        title: i18n.t('SCREENS_SELECTION'),
+        smallTitle,
+        success,
+      });
     });
-  });
 
   return (
     <SetupPage

@@ -7,6 +7,7 @@ import { AppActions } from '@/app/store/actions/AppActions';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import { SnapshotPicture } from '@/platform/views/SnapshotPicture';
 import { cameraAction, photosAction, shareBgAction } from '@/screens/shared/pictureActions';
+import { useOneAtATime } from '@/screens/shared/useOneAtATime';
 import { RefView } from '@/screens/shared/RefView';
 import {
   i18n,
@@ -23,7 +24,6 @@ import {
   Toast,
 } from '@/ui';
 import { shareAction } from './shareAction';
-import { useOneAtATime } from './useOneAtATime';
 
 const { zoom } = mixin;
 const { chartColor } = themes;

@@ -5,6 +5,7 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '@/app/store/types/RootState';
 import { snapshot } from '@/platform/pictures/snapshot';
 import { RefView } from '@/screens/shared/RefView';
+import { useOneAtATime } from '@/screens/shared/useOneAtATime';
 import { useParams } from '@/screens/shared/useParams';
 import {
   GradientView,
@@ -20,7 +21,6 @@ import { INK, SportItemText } from '../workouts/detail/Statistics';
 import { TrackMap, type MapSource } from '../workouts/detail/TrackMap';
 import { publishMessage, SHARE_FAILED } from './publishMessage';
 import { shareAction } from './shareAction';
-import { useOneAtATime } from './useOneAtATime';
 
 const { zoom } = mixin;
 const { white } = themes.color;

@@ -6,9 +6,9 @@ import { navigateAction, resetAction } from '@/app/navigation/navigationActions'
 import { permissions } from '@/app/permissions/permissions';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import { whileLoading } from '@/app/store/whileLoading';
-import { noop } from '@/app/utils/wrappers/noop';
 import { ble } from '@/device/ble';
 import { hostOS } from '@/platform/host';
+import { useOneAtATime } from '@/screens/shared/useOneAtATime';
 import { useParams } from '@/screens/shared/useParams';
 import { mayUseCamera } from '../Camera/mayUseCamera';
 import { useClose } from '@/screens/shared/useClose';
@@ -38,7 +38,7 @@ export function useCalibration() {
   const [step, setStep] = useState(INIT);
   const [autoAdjustMode, setAutoAdjustMode] = useState(false);
   const [isUpdated, setIsUpdated] = useState(false);
-  const isBusy = useRef(false);
+  const oneAtATime = useOneAtATime();
   const isLeft = useRef(false);
   const isUnlocked = useRef(false);
 
@@ -125,17 +125,10 @@ export function useCalibration() {
     }
   };
 
-  const oneAtATime = async (move: () => Promise<void>) => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    await move().catch(noop);
-    isBusy.current = false;
-  };
-
   return {
     step,
     leave,
-    confirm: () => void oneAtATime(forward),
-    back: () => void oneAtATime(backward),
+    confirm: () => oneAtATime(forward),
+    back: () => oneAtATime(backward),
   };
 }

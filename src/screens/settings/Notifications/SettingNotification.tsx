@@ -1,6 +1,6 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { NotifySource } from '@/app/config/notifications';
 import { RemindMode } from '@/app/config/reminders';
 import { requireModule } from '@/app/calls/missingModules';
@@ -15,11 +15,9 @@ import { ble } from '@/device/ble';
 import { i18n } from '@/i18n/i18n';
 import { hostOS } from '@/platform/host';
 import { FormPage, LinkRow, SwitchContent } from '@/screens/shared/form';
+import { useOneAtATime } from '@/screens/shared/useOneAtATime';
 import { AlertMenu, mixin, useAlert } from '@/ui';
 import { sideTab } from '../sideTab';
-
-/** Time for the page to be drawn with the list that was just stored. */
-const REDRAW_MS = 10;
 
 const readNotifications = inSession(async (dispatch) => {
   await ble.getSupportedMode();
@@ -41,17 +39,18 @@ function NotificationPage() {
   const dispatch = useDispatch<AppDispatch>();
   const { alert } = useAlert();
   const { settings, modes, antiLost } = useSelector((state: RootState) => state.local.notification);
-  const isWriting = useRef(false);
+  const store = useStore<RootState>();
+  const oneAtATime = useOneAtATime();
   useEffect(() => void whileLoading(() => dispatch(readNotifications)).catch(noop), [dispatch]);
 
-  const updateNotification = async (source: number, fields: Partial<NotifySetting>) => {
-    if (isWriting.current) return;
-    isWriting.current = true;
-    const all = settings.map((each) => (each.source === source ? { ...each, ...fields } : each));
-    const changed = all.filter((each) => each.source === source);
-    await ble.setNotificationConfig(all, changed);
-    setTimeout(() => (isWriting.current = false), REDRAW_MS);
-  };
+  const updateNotification = (source: number, fields: Partial<NotifySetting>) =>
+    oneAtATime(() => {
+      // What the press before has stored may not be drawn yet.
+      const before = store.getState().local.notification.settings;
+      const all = before.map((each) => (each.source === source ? { ...each, ...fields } : each));
+      const changed = all.filter((each) => each.source === source);
+      return ble.setNotificationConfig(all, changed);
+    });
 
   const showApplications = async () => {
     if (!requireModule('NotificationModule')) return;
@@ -73,14 +72,14 @@ function NotificationPage() {
               <SwitchContent
                 label={labelOf(source)}
                 value={setting?.isEnable ?? false}
-                onConfirm={(isEnable) => void updateNotification(source, { isEnable })}
+                onConfirm={(isEnable) => updateNotification(source, { isEnable })}
               />
               {setting?.isEnable && allowed.length > 1 && (
                 <AlertMenu
                   value={setting.mode}
                   supportModes={allowed}
                   size={zoom(32)}
-                  onChange={(mode) => void choose(mode)}
+                  onChange={choose}
                   style={styles.modes}
                 />
               )}

@@ -1,0 +1,17 @@
+import { useRef } from 'react';
+import { holdDuring } from '@/app/store/whileLoading';
+import { noop } from '@/app/utils/wrappers/noop';
+
+/** Runs what a press asks for, unless that of the press before is still at work. */
+export function useOneAtATime(): (work: () => Promise<unknown>) => void {
+  const isBusy = useRef(false);
+  const hold = () => {
+    isBusy.current = true;
+    return () => {
+      isBusy.current = false;
+    };
+  };
+  return (work) => {
+    if (!isBusy.current) holdDuring(work, hold).catch(noop);
+  };
+}
