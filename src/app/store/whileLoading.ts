@@ -7,7 +7,7 @@ import { stateStore } from './stateStore';
 type Work<Answer> = () => Answer | Promise<Answer>;
 
 /** A device may never answer, and the app is then to be used all the same. */
-export const LONGEST_MS = 60_000;
+const LONGEST_MS = 60_000;
 
 /** Holds something while the work runs, but no longer than that, nor after the device in use was lost. */
 export async function holdDuring<Answer>(

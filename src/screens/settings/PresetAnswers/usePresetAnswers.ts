@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FileLogger } from '@/app/log/FileLogger';
-import { within } from '@/app/net/within';
-import { LONGEST_MS } from '@/app/store/whileLoading';
+import { holdDuring } from '@/app/store/whileLoading';
 import { uuid } from '@/app/utils/numbers/random';
 import { ble } from '@/device/ble';
 import { i18n } from '@/i18n/i18n';
@@ -38,7 +37,10 @@ export function usePresetAnswers() {
     });
 
   const onOpen = useEffectEvent(read);
-  useEffect(() => void within(LONGEST_MS, onOpen(), undefined).then(() => setIsAsked(true)), []);
+  useEffect(() => {
+    const hold = () => () => setIsAsked(true);
+    void holdDuring(() => onOpen(), hold);
+  }, []);
 
   const add = (text: string) =>
     guarded('addDefaultSms', async () => {
