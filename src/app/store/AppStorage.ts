@@ -1,4 +1,5 @@
 import { keyValue } from '@/platform/storage/keyValue';
+import type { AccountState } from './types/account';
 import type { SignUpProfile } from './types/cache';
 import type { EbroltState } from './types/ebrolt';
 import type { Equalizer, Goals, SecondTimeZone, WeatherConfig } from './types/local';
@@ -23,6 +24,7 @@ export interface AppStorageRecord {
   ebrolt?: EbroltState;
   /** What a sign-up entered and the account service hasn't taken yet. */
   entered?: Partial<SignUpProfile> | null;
+  pairings?: AccountState['pairings'];
 }
 
 type Fields = Record<string, unknown>;
@@ -31,7 +33,7 @@ const isRecord = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** Each is one thing: what the watch or the city before it had doesn't belong to the next. */
-const replacedWhole = ['device', 'secondTimeZone'];
+const replacedWhole = ['device', 'secondTimeZone', 'pairings'];
 
 /** Lays the fields over the stored ones, records field by field; lists and all else are replaced. */
 function laidOver(stored: Fields, fields: Fields): Fields {

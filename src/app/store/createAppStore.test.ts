@@ -25,8 +25,8 @@ afterEach(() => {
   needs.todaysTotals = async () => ({});
 });
 
-test('the catalogue has its 124 types', () => {
-  expect(declaredTypes()).toHaveLength(124);
+test('the catalogue has its 123 types', () => {
+  expect(declaredTypes()).toHaveLength(123);
 });
 
 test('what is kept comes back, without the running counters', async () => {

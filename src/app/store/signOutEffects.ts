@@ -10,6 +10,7 @@ async function keepSettings({ account, local, iot }: RootState): Promise<void> {
   const { goals, secondTimeZone, weatherConfig, equalizer } = local;
   await AppStorage.setStorage({
     entered: account.entered ?? null,
+    pairings: account.pairings ?? {},
     goals: account.lacks.includes('goals') ? undefined : goals,
     secondTimeZone,
     weatherConfig,

@@ -6,6 +6,7 @@ import { Toast } from '@/ui/overlays/Toast';
 import { needs } from '../needs';
 import { resetDeleteMode } from './deleteModes';
 import { deletePairedDevice } from './pairingService';
+import { dropOutcome } from './unsettled';
 
 const forgetBottle =
   (id: string): StoreOperation =>
@@ -25,7 +26,9 @@ export const deleteDeviceAction =
       Toast.show(i18n.t('unpairError'));
       return false;
     }
-    const { iot, local } = getState();
+    const { account, iot, local } = getState();
+    const { name = '' } = local.deviceStorage.find((device) => device.id === id) ?? {};
+    dispatch(dropOutcome(name, account.pairings?.[name]));
     if (iot.product === EBROLT) dispatch(forgetBottle(id));
     if (local.deviceCategory !== IOT_DEVICES) {
       dispatch(AppActions.deviceStorage.del(id));

@@ -1,12 +1,13 @@
 import { AppConstants } from '@/app/config/AppConstants';
-import { AppActions } from '@/app/store/actions/AppActions';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import type { DeviceInformation, LocalState } from '@/app/store/types/local';
-import type { WearableDevice } from '@/app/store/types/WearableDevice';
+import type { PairingBody, WearableDevice } from '@/app/store/types/WearableDevice';
 import { isOrynePremiumOnIos } from '@/app/utils/models/earbudsNames';
 import { convertToProductNameByType } from '@/app/utils/models/modelNames';
 import { deviceIdOf } from './deviceIdOf';
-import { addNewDevice, type PairingBody } from './pairingService';
+import { addNewDevice, getPairedDevices } from './pairingService';
+import { registeredDevices } from './registeredDevices';
+import { dropOutcome, noteOutcome } from './unsettled';
 
 const { oryneProductNameForApi } = AppConstants;
 
@@ -44,17 +45,33 @@ function pairingBody(device: Partial<WearableDevice>, information: DeviceInforma
   };
 }
 
-/** Registers the device for the account. Unless the service takes it, the next data sync tries again. */
+/** Registers the device for the account. Until the service takes it, the account lacks it. */
 export const pairDeviceAction =
   (device: Partial<WearableDevice>): StoreOperation<Promise<string>> =>
   async (dispatch, getState) => {
     try {
       const { account, local } = getState();
       const body = pairingBody(device, informationOf(local));
+      dispatch(noteOutcome(body.deviceName, body));
       const { code } = await addNewDevice(account.account_id, body);
-      dispatch(AppActions.needPairAgain(code !== 204));
+      if (code === 204) dispatch(dropOutcome(body.deviceName, body));
       return 'Pair device success';
     } catch {
       return 'Pair device fail';
     }
+  };
+
+/**
+ * Registers a device whose pairing isn't done yet, and counts that as dropped until it is. Only one that the account is
+ * known to lack: a registration from before must never be taken back.
+ */
+export const registerForNow =
+  (device: Partial<WearableDevice>): StoreOperation<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { account, local } = getState();
+    const answer = await getPairedDevices(account.account_id, false);
+    const isKnown = registeredDevices(answer).some(({ deviceName }) => deviceName === device.name);
+    if (answer.code !== 200 || isKnown || !device.name) return;
+    dispatch(noteOutcome(device.name, 'dropped'));
+    await addNewDevice(account.account_id, pairingBody(device, informationOf(local)));
   };

@@ -73,10 +73,9 @@ describe('a device is registered', () => {
   ])('%s', async (_, device, information, body) => {
     await signIn(noel);
     app.dispatch(AppActions.deviceInformation(information));
-    app.dispatch(AppActions.needPairAgain(true));
     await app.dispatch(pairDeviceAction(device));
     expect(registered()).toMatchObject(body);
-    expect(control().needPairAgain).toBe(false);
+    expect(app.getState().account.lacks).not.toContain('registrations');
   });
 
   it("again later, when the service didn't take it", async () => {
@@ -84,7 +83,7 @@ describe('a device is registered', () => {
     service.faults.push({ path: '/devices', answer: 'none' });
     app.dispatch(AppActions.deviceInformation({ serialNumber: serial }));
     await app.dispatch(pairDeviceAction({ type: 'tamsa' }));
-    expect(control().needPairAgain).toBe(true);
+    expect(app.getState().account.lacks).toContain('registrations');
   });
 });
 

@@ -1,14 +1,7 @@
 import { request } from '@/app/net/request';
 import type { RequestResult } from '@/app/net/RequestOptions';
 import { AppActions } from '@/app/store/actions/AppActions';
-
-/** What the service is told of a device. */
-export interface PairingBody {
-  serialNumber?: string;
-  product: string;
-  deviceName: string;
-  macAddress: string;
-}
+import type { PairingBody } from '@/app/store/types/WearableDevice';
 
 const needToken = true;
 const { loading } = AppActions;

@@ -1,7 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { setupQueue } from '@/app/calls/queue';
 import { AppDatabase } from '@/app/db/AppDatabase';
-import { request } from '@/app/net/request';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { createAppStore } from '@/app/store/createAppStore';
 import { prepareDatabase } from '@/platform/storage/sqlite';
@@ -163,19 +162,3 @@ describe('what a new watch is set to', () => {
     expect(isSet(watch)).toEqual([2, 0]);
   });
 });
-
-it.each(['Halvo 3F2A', 'Corvik4 9B1C'])(
-  'registers %s that the service had not taken',
-  async (name) => {
-    const posted = vi.spyOn(request, 'post').mockResolvedValue({ code: 204 });
-    store.dispatch(AppActions.needPairAgain(true));
-    await connect(watchOf(name));
-    const { serial } = watchOf(name).unit;
-    const body = expect.objectContaining({
-      deviceName: name,
-      serialNumber: expect.stringContaining(serial),
-    });
-    expect(posted).toHaveBeenCalledWith(expect.any(String), expect.objectContaining({ body }));
-    expect(store.getState().control.needPairAgain).toBe(false);
-  },
-);

@@ -10,12 +10,10 @@ import { isInFront } from '../inFront';
 import { addBleInterval, BLE_INTERVAL, clearBleInterval } from '../intervals';
 import { isHaveTemperature } from '../manager/temperature';
 import { needs } from '../needs';
-import { informationOf, pairDeviceAction } from '../pairing/pairDeviceAction';
 import { isBeDashel2, isCorvik3, isVirellPlus } from '../products';
 import { getBattery } from '../protocols/battery/actions';
 import { getBodyTempHistory } from '../protocols/bodyTemperature/actions';
 import { getAndSetCalendar } from '../protocols/calendar/actions';
-import { getDeviceInfo } from '../protocols/deviceInfo/actions';
 import { getRealStep, realStepsMonitor, uploadGS } from '../protocols/liveSteps/actions';
 import { updateSecondTimeZone } from '../protocols/secondTimeZone/actions';
 import { setTime } from '../protocols/time/actions';
@@ -30,14 +28,6 @@ export interface SyncOptions {
 /** March, April, October and November: clocks change in them. */
 const monthsOfClockChanges = [2, 3, 9, 10];
 
-/** Registers a device that the service hasn't taken yet. */
-async function pairAgain(): Promise<void> {
-  const { getState, dispatch } = stateStore;
-  if (!getState().control.needPairAgain) return;
-  if (Object.keys(informationOf(getState().local)).length === 0) await getDeviceInfo();
-  await dispatch(pairDeviceAction(getState().local.device));
-}
-
 /** Takes what the watch counted, and tells it the time and what comes up. */
 const syncData = canActive(
   (connection: Connection, { deviceType }: SyncOptions = {}): Promise<void> => {
@@ -48,7 +38,6 @@ const syncData = canActive(
       begin(getBattery),
       () => !isBeDashel2(deviceType) && getRealStep(false),
       begin(async () => isInFront() && realStepsMonitor()),
-      begin(pairAgain),
       async () => (hasRoom = await needs.hasRoomForHistory()),
       () => hasRoom && isHaveTemperature() && getBodyTempHistory(),
       begin(async () => hasRoom && requestSportData()),

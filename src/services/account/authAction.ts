@@ -21,6 +21,7 @@ import { selectProductAction } from '@/scale/services/state/writers';
 import { completeAccount } from './completeAccount';
 import { takeUploadedPicture } from './profile/updateLocalProfiles';
 import { receivePushMessages } from './pushMessaging';
+import { enterAccount } from './signIn/enterAccount';
 import { signOut } from './signOut';
 
 const API_VERSION = 'apiVersion';
@@ -76,7 +77,7 @@ const resume = (): StoreOperation<Promise<boolean | undefined>> =>
       // The app was ended in the middle of the sign-in or sign-up, which finds the first screen too.
       if (!getState().local.deviceCategory) await dispatch(takeStoredCategory());
       dispatch(nowLacks('firstPage'));
-      await dispatch(completeAccount());
+      await dispatch(enterAccount());
       if (getState().account.lacks.includes('firstPage'))
         dispatch(resetAction('Login', undefined, { logout: true }));
     } else {
@@ -84,8 +85,8 @@ const resume = (): StoreOperation<Promise<boolean | undefined>> =>
       await dispatch(openHome());
       dispatch(madeGood('firstPage'));
       dispatch(completeAccount()).catch(() => {});
+      dispatch(receivePushMessages()).catch(() => {});
     }
-    dispatch(receivePushMessages()).catch(() => {});
     dispatch(takeUploadedPicture()).catch(() => {});
     return true;
   });

@@ -7,10 +7,9 @@ import type { RootState, StoreOperation } from '@/app/store/types/RootState';
 import { readProducts } from '@/device/pairing/getDeviceTypeList';
 import { storageServerDeviceAction } from '@/device/pairing/storageServerDeviceAction';
 import { watched } from '@/app/utils/watched';
-import { i18n } from '@/i18n/i18n';
 import { onNetwork } from '@/platform/network';
 import { takeGoals } from '@/sync/goals/takeGoals';
-import { Toast } from '@/ui/overlays/Toast';
+import { settleRegistrations } from '../pairing/settleRegistrations';
 import { sendScaleProfile } from './profile/sendScaleProfile';
 import { updateLocalProfiles } from './profile/updateLocalProfiles';
 import { uploadPicture } from './profile/uploadPicture';
@@ -36,6 +35,7 @@ const remedies = {
   profile: updateLocalProfiles,
   picture: sendPicture,
   scaleProfile: sendScaleProfile,
+  registrations: settleRegistrations,
   products: readProducts,
   devices: storageServerDeviceAction,
   goals: takeGoals,
@@ -61,7 +61,7 @@ const tryAll = (): StoreOperation<Promise<void>> =>
     if (lacks('identity')) return;
     await get('settings');
     if (asksForProfile()) dispatch(continueSignUp());
-    await get('links', 'profile', 'picture', 'scaleProfile', 'products');
+    await get('links', 'profile', 'picture', 'scaleProfile', 'products', 'registrations');
     if (asksForProfile()) dispatch(continueSignUp());
     await get('devices', 'goals');
   });
@@ -105,14 +105,11 @@ const repeat = (): StoreOperation<Promise<void>> =>
   });
 
 /**
- * Brings onto the phone what it lacks of the account, and to the service what that lacks of a sign-up. Ends when each was
- * tried once: the person then knows that something is missing, and it is tried on until nothing is.
+ * Brings onto the phone what it lacks of the account, and to the service what that lacks of a sign-up or a pairing. Ends
+ * when each was tried once, and tries on until nothing is lacking: now and then, and when the phone finds a network.
  */
 export const completeAccount = (): StoreOperation<Promise<void>> =>
   inSession(async (dispatch, getState) => {
-    if (!isIncomplete(getState())) return;
-    await dispatch(tryAll());
-    if (!isIncomplete(getState())) return;
-    Toast.show(i18n.t('outLineAlert'));
-    dispatch(repeat()).catch(() => {});
+    if (isIncomplete(getState())) await dispatch(tryAll());
+    if (isIncomplete(getState())) dispatch(repeat()).catch(() => {});
   });

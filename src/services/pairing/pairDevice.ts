@@ -1,12 +1,13 @@
 import { State } from '@/app/config/watchLink';
 import { AppActions } from '@/app/store/actions/AppActions';
+import { inSession } from '@/app/store/inSession';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import type { DeviceProduct, WearableDevice } from '@/app/store/types/WearableDevice';
 import { noop } from '@/app/utils/wrappers/noop';
 import { ble } from '@/device/ble';
 import { linkBecomes } from '@/device/manager/linkChanges';
 import { pairDeviceAction } from '@/device/pairing/pairDeviceAction';
-import { noteOutcome } from '@/device/pairing/unsettled';
+import { completeAccount } from '../account/completeAccount';
 import { dropUnfinished } from './dropUnfinished';
 import { registeredId } from './registeredId';
 
@@ -32,6 +33,12 @@ async function setUp(device: WearableDevice): Promise<string | undefined> {
   return registeredId(device, information ?? {});
 }
 
+const register = (paired: WearableDevice) =>
+  inSession(async (dispatch) => {
+    await dispatch(pairDeviceAction(paired));
+    await dispatch(completeAccount());
+  });
+
 /**
  * Connects the device and makes it one of the account's. Answers false when that failed or was given up; then nothing is
  * left of it. The device doesn't sync until it is told to.
@@ -41,7 +48,7 @@ export const pairDevice =
     { device, type, linkConfirm }: WantedPairing,
     givenUp: AbortSignal,
   ): StoreOperation<Promise<boolean>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     ble.setDelaySync(true);
     let connected: WearableDevice | false = false;
     try {
@@ -55,9 +62,7 @@ export const pairDevice =
       if (connected && id && !givenUp.aborted) {
         const paired = { ...connected, id: connected.id || id };
         dispatch(AppActions.deviceStorage.add([paired]));
-        // What the service doesn't take now, a later data sync brings to it, also after the app was closed.
-        noteOutcome(getState().account.account_id, paired.name, 'paired').catch(noop);
-        void dispatch(pairDeviceAction(paired));
+        dispatch(register(paired)).catch(noop);
         return true;
       }
     } catch {

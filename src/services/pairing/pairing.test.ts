@@ -5,6 +5,7 @@ import { AppActions } from '@/app/store/actions/AppActions';
 import { AppStorage } from '@/app/store/AppStorage';
 import { ble } from '@/device/ble';
 import { needs } from '@/device/needs';
+import { completeAccount } from '@/services/account/completeAccount';
 import { forDevice } from '@/services/firmware/forDevice';
 import { openApp } from '@/sync/testing/openApp';
 import type { Device } from '../../../sim/devices/Device';
@@ -110,13 +111,10 @@ it('without the service a watch is paired, and registered later', async () => {
   thePhone().network.set('off');
   expect(await pair(thePhone().devices.get('Tamsa B830'))).toBe(true);
   expect(local().deviceStorage).toHaveLength(1);
-  await vi.waitFor(() => expect(app.getState().control.needPairAgain).toBe(true));
-
-  // The app starts again, without what it didn't keep.
-  app.dispatch(AppActions.needPairAgain(false));
+  await vi.waitFor(() => expect(app.getState().account.lacks).toEqual(['registrations']));
+  expect(registered()).toEqual([]);
   thePhone().network.set('on');
-  await app.dispatch(dropLeftPairing());
-  await vi.waitFor(() => expect(app.getState().control.needPairAgain).toBe(true));
+  await vi.waitFor(() => expect(registered()).toHaveLength(1));
 });
 
 it.each<[string, (watch: Device) => Promise<boolean>]>([
@@ -172,7 +170,6 @@ it.each<[string, (watch: Device) => Promise<boolean>]>([
       await app.dispatch(settleRegistrations());
       expect(registered()).toContain(watch.unit.serial);
       thePhone().network.set('on');
-      await app.dispatch(dropLeftPairing());
       return isPaired;
     },
   ],
@@ -233,6 +230,7 @@ it('a pairing in whose middle the app was closed is taken back at the next start
   await failInUpdate(thePhone().devices.get('Corvik4 9B1C'), async () => {
     await app.dispatch(dropLeftPairing());
     expect(local().device.name).toBeUndefined();
+    await app.dispatch(completeAccount());
     await vi.waitFor(() => expect(registered()).toEqual([paired.unit.serial]));
   });
 });

@@ -9,6 +9,5 @@ export const controlActions = {
   deleteMode: declare<Partial<ControlState['deleteMode']>>('DELETE_MODE'),
   showFotaUpdateTip: declare<boolean>('FOTA_UPDATE_TIP'),
   manualSync: declare<boolean>('MANUAL_SYNC'),
-  needPairAgain: declare<boolean>('NEED_PAIR_AGAIN'),
   isNewUser: declare<boolean>('IS_NEW_USER'),
 };

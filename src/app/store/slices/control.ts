@@ -11,7 +11,6 @@ export const controlStart = (): ControlState => ({
   deleteMode: { reminder: false, device: false },
   showFotaUpdateTip: true,
   manualSync: false,
-  needPairAgain: false,
   isNewUser: false,
 });
 
@@ -26,6 +25,5 @@ export const control = createReducer(controlStart, (builder) => {
     .addCase(AppActions.deleteMode, merge('deleteMode'))
     .addCase(AppActions.showFotaUpdateTip, replace('showFotaUpdateTip'))
     .addCase(AppActions.manualSync, replace('manualSync'))
-    .addCase(AppActions.needPairAgain, replace('needPairAgain'))
     .addCase(AppActions.isNewUser, replace('isNewUser'));
 });

@@ -42,3 +42,11 @@ export interface CurrentDevice extends Partial<WearableDevice> {
   /** Of earbuds the offered version. */
   version?: string;
 }
+
+/** What the pairing service is told of a device. */
+export interface PairingBody {
+  serialNumber?: string;
+  product: string;
+  deviceName: string;
+  macAddress: string;
+}

@@ -1,4 +1,5 @@
 import type { PickedPicture, SignUpProfile } from './cache';
+import type { PairingBody } from './WearableDevice';
 
 /**
  * What the phone doesn't have of the account yet, or the service of what a sign-up entered. Only the person can make good
@@ -15,6 +16,7 @@ export type Lack =
   | 'firstPage'
   | 'picture'
   | 'scaleProfile'
+  | 'registrations'
   | 'signUp';
 
 export interface AccountState {
@@ -27,6 +29,11 @@ export interface AccountState {
   /** What a sign-up entered, from when the account exists until the service has it. */
   entered?: Partial<SignUpProfile>;
   picture?: PickedPicture | null;
+  /**
+   * How pairings ended, until the service agrees: it has to be told of the device, or to forget it. By name, since a watch
+   * that is gone tells its id no more.
+   */
+  pairings?: Record<string, PairingBody | 'dropped'>;
   authorities?: unknown;
   authentication?: string;
   email?: string;

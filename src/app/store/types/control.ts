@@ -9,6 +9,5 @@ export interface ControlState {
   showFotaUpdateTip: boolean;
   /** A sync that the user started. */
   manualSync: boolean;
-  needPairAgain: boolean;
   isNewUser: boolean;
 }

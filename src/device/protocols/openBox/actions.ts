@@ -3,7 +3,7 @@ import { stateStore } from '@/app/store/stateStore';
 import { noop } from '@/app/utils/wrappers/noop';
 import { canActive } from '../../canActive';
 import { needs } from '../../needs';
-import { registerForNow } from '../../pairing/unsettled';
+import { registerForNow } from '../../pairing/pairDeviceAction';
 import { isTamsaPlus } from '../../products';
 import { getDeviceInfo } from '../deviceInfo/actions';
 import { forgetWatch } from '../../sync/defaults';

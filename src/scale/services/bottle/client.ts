@@ -4,7 +4,7 @@ import { fieldsOf } from '@/app/net/fieldsOf';
 import { request, type RequestResult } from '@/app/net/request';
 import { AppActions } from '@/app/store/actions/AppActions';
 import type { EbroltIntake } from '@/app/store/types/ebrolt';
-import type { PairingBody } from '@/device/pairing/pairingService';
+import type { PairingBody } from '@/app/store/types/WearableDevice';
 
 export enum Period {
   DAY = 1,

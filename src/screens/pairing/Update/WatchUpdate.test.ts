@@ -110,7 +110,6 @@ it('installs the package, tells the watch of it, and withdraws the offer', async
   expect(staysLit()).toBe(false);
   expect(afterUpdate.mock.calls).toEqual([[true]]);
   expect(store.getState().local.device.fota).toBeUndefined();
-  expect(store.getState().control.needPairAgain).toBe(true);
 
   const [path, info] = watch.got('fota')[0] ?? [];
   expect(thePhone().disk.files.has(String(path))).toBe(true);

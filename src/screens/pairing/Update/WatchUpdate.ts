@@ -135,7 +135,6 @@ export class WatchUpdate {
     this.show({ updateState: isInstalled ? SUCCESS : FAILED });
     if (isInstalled) {
       stateStore.dispatch(AppActions.device.update({ fota: undefined, versionTxt: undefined }));
-      stateStore.dispatch(AppActions.needPairAgain(true));
       if (!this.left.signal.aborted) this.onInstalled();
     }
     this.tell(isInstalled);

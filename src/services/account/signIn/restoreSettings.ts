@@ -6,6 +6,7 @@ import { equalizerAction } from '@/app/store/equalizerAction';
 import { inSession } from '@/app/store/inSession';
 import { madeGood } from '@/app/store/lacks';
 import type { StoreOperation } from '@/app/store/types/RootState';
+import { noteOutcome } from '@/device/pairing/unsettled';
 import { setGoalsAction } from '@/device/protocols/goals/actions';
 import { hostOS } from '@/platform/host';
 import { HomeActData } from '@/sync/today/HomeActData';
@@ -40,6 +41,8 @@ export const restoreSettings = (): StoreOperation<Promise<boolean | undefined>> 
       dispatch(AppActions.account({ entered: kept.entered }));
       if (kept.entered.heightUnit) dispatch(AppActions.localUnit(kept.entered.heightUnit));
     }
+    for (const [name, outcome] of Object.entries(kept?.pairings ?? {}))
+      dispatch(noteOutcome(name, outcome));
     if (kept?.goals) {
       dispatch(setGoalsAction(kept.goals));
       dispatch(madeGood('goals'));
