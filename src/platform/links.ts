@@ -1,12 +1,10 @@
 import { Linking } from 'react-native';
 
-/** Hears the links that open the app, the one that started it included; answers the way to stop. */
+/** The link with which the phone began the app, if it did so with one. */
+export const startLink = (): Promise<string | null> => Linking.getInitialURL();
+
+/** Hears the links that are opened while the app runs; answers the way to stop. */
 export function onLink(listener: (link: string) => void): () => void {
-  Linking.getInitialURL()
-    .then((link) => {
-      if (link) listener(link);
-    })
-    .catch(() => {});
   const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
   return () => subscription.remove();
 }

@@ -18,9 +18,9 @@ import { onBackKey } from '@/platform/backKey';
 import { hostOS } from '@/platform/host';
 import { onAppState } from '@/platform/lifecycle/appState';
 import { onDeveloperMenu } from '@/platform/lifecycle/developerMenu';
-import { onLink } from '@/platform/links';
 import { themes } from '@/ui/theme/themes';
 import { followAppState } from './followAppState';
+import { followLinks } from './followLinks';
 import { Launch } from './Launch';
 import { OpeningPages } from './OpeningPages';
 import { openLink } from './openLink';
@@ -83,7 +83,7 @@ export function AppNavigator() {
     NavigationHelper.registerStackNavigator('App', rootRouteMap, rootNavigator);
     // A link that opens the app waits for the first page, which it then lies upon.
     const ready = dispatch(setupAction());
-    const stopLinks = onLink((link) => void ready.then(() => dispatch(openLink(link))));
+    const stopLinks = followLinks((link) => void ready.then(() => dispatch(openLink(link))));
     return () => {
       stopKeys();
       stopMenu();

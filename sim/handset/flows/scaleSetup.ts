@@ -32,12 +32,10 @@ flow(
   },
 );
 
-const invited = {
-  before: ({ phone }: World) =>
-    phone
-      .module<{ startWith: (link: string) => void }>('App')
-      .startWith('rudiredadirerizevo://invitation?code=A1B2&product=tarvel'),
-};
+const link = 'rudiredadirerizevo://invitation?code=A1B2&product=tarvel';
+const startWith = ({ phone }: World, how: string | null) =>
+  phone.module<{ startWith: (link: string | null) => void }>('App').startWith(how);
+const invited = { before: (world: World) => startWith(world, link) };
 
 flow(
   'an invitation starts the app of somebody who is signed in',
@@ -64,5 +62,28 @@ flow(
       await app.until(() => link.state === state, state);
     await app.settle();
     expect(app.texts().filter((text) => text.startsWith('Tarvel#'))).toHaveLength(3);
+  },
+);
+
+flow(
+  'an invitation is obeyed once, however often the phone brings the app back, and again when it is pressed again',
+  { scene: 'no scale yet', ...invited },
+  async (world) => {
+    const { app } = world;
+    const invitation = 'You are invited to join Tarvel';
+    const firstPage = /^(DASHBOARD|Allow Quillmor)/;
+    await app.see(invitation);
+    app.restart();
+    await app.see(firstPage);
+    await pause(1000);
+    expect(app.shows(invitation)).toBe(false);
+    app.handset.emit('url', { url: link });
+    await app.see(invitation);
+    startWith(world, null);
+    app.restart();
+    await app.see(firstPage);
+    startWith(world, link);
+    app.restart();
+    await app.see(invitation);
   },
 );

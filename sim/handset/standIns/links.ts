@@ -5,7 +5,7 @@ export const standIn: StandIn = (handset) => {
   const { phone, os } = handset;
   const links = {
     ...idle('addListener', 'removeListeners'),
-    getInitialURL: handset.late(() => handset.call('App', 'initialLink')),
+    getInitialURL: handset.late(() => handset.call('App', 'startLink')),
     openURL: handset.late((link: string) => handset.call('Links', 'open', link)),
     openSettings: handset.late(() => phone.permissions.openSettings()),
   };
