@@ -33,6 +33,7 @@ export function signIn(phone: Phone, person: Person, how: SignedIn = {}): void {
   const tokens = tokenSet('production', person.id, now, `${now}`);
   const expiresTime = now + phone.state.clockAhead + (how.endsIn ?? tokens.expires_in * 1000);
   const { secrets, texts } = phone.disk;
+  secrets.set('accountId', person.id);
   secrets.set('accessToken', tokens.access_token);
   secrets.set('refreshToken', tokens.refresh_token);
 

@@ -128,7 +128,7 @@ test.each([
   ['the whole record', () => '{"account":"{\\"acc'],
 ])('an unreadable text of %s leaves the person signed in', async (_, spoil) => {
   const first = await startStore();
-  await AppStorage.setID('A1');
+  credentials.set('accountId', 'A1');
   credentials.set('accessToken', 'token');
   first.dispatch(AppActions.account(signedIn));
   await first.end();

@@ -2,6 +2,8 @@ import { FileLogger } from '@/app/log/FileLogger';
 import { secrets } from '@/platform/storage/secrets';
 
 export type Credential =
+  /** Whose session it is, for when the stored state is lost. */
+  | 'accountId'
   | 'accessToken'
   | 'refreshToken'
   | 'password'
@@ -10,6 +12,7 @@ export type Credential =
   | 'scaleKeys';
 
 const ofTheSession = [
+  'accountId',
   'accessToken',
   'refreshToken',
   'password',

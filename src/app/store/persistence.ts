@@ -63,20 +63,12 @@ const soundLocalFields = createTransform<LocalState, Partial<LocalState>>(
 type Restored = PersistedState &
   Partial<Omit<RootState, 'cache'>> & { cache?: Partial<CacheState> };
 
-/** The session and the phone's own record both say whose data this is: when one was lost, the other knows. */
-async function withOwner(state: Restored): Promise<string> {
-  const record = await AppStorage.getStorage();
-  const accountId = state.account?.account_id;
-  if (accountId && record?.id === undefined) {
-    await AppStorage.setID(accountId);
-    const device = state.local?.deviceStorage?.[0];
-    if (device) await AppStorage.setStorage({ device, deviceType: device.type });
-  }
-  if (!accountId && record?.id && credentials.get('accessToken')) {
-    const lost = { account_id: record.id, status: 'authorized' as const };
-    state.account = { ...accountStart(), ...state.account, ...lost };
-  }
-  return record?.id ?? accountId ?? '';
+/** An unreadable record on the phone gets back whose settings it holds, and the watch that it led to. */
+async function mendRecord({ account, local }: Restored): Promise<void> {
+  if (!account?.account_id || (await AppStorage.getStorage())?.id !== undefined) return;
+  await AppStorage.setID(account.account_id);
+  const device = local?.deviceStorage?.[0];
+  if (device) await AppStorage.setStorage({ device, deviceType: device.type });
 }
 
 /** Lays today's totals into the state that is being restored, so that the first screen has them at once. */
@@ -86,8 +78,12 @@ async function migrate(restored: PersistedState): Promise<PersistedState> {
   // Profile, devices and settings were lost: the start fetches them as a sign-in does.
   if (state.account && !state.local?.profile)
     state.account = { ...state.account, lacks: accountStart().lacks };
+  const lost = !state.account?.account_id && credentials.get('accountId');
+  if (lost)
+    state.account = { ...accountStart(), ...state.account, account_id: lost, status: 'authorized' };
   try {
-    const id = await withOwner(state);
+    await mendRecord(state);
+    const id = state.account?.account_id;
     const totals = id ? await needs.todaysTotals(id) : {};
     state.cache = { activity: { ...cacheStart().activity, ...totals } };
   } catch {

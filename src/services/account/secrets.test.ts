@@ -45,7 +45,7 @@ test('tokens, passwords and codes lie in the keychain and nowhere else', async (
   const secrets = new Set([push.token]);
   const put = disk.secrets.set.bind(disk.secrets);
   disk.secrets.set = (name, text) => {
-    if (text) secrets.add(text);
+    if (text && name !== 'accountId') secrets.add(text);
     return put(name, text);
   };
 

@@ -1,5 +1,6 @@
 import { fieldsOf } from '@/app/net/fieldsOf';
 import { AppActions } from '@/app/store/actions/AppActions';
+import { credentials } from '@/app/store/credentials';
 import { inSession } from '@/app/store/inSession';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { getAccountData, getAuthTokenData } from '../client/accountRequests';
@@ -12,6 +13,7 @@ export const fetchAccountIdentityAction = (): StoreOperation<Promise<boolean | u
     const { code, body } = await getAuthTokenData();
     const { accountId, authorities, authentication } = fieldsOf(body);
     if (code !== 200 || typeof accountId !== 'string' || !accountId) return false;
+    credentials.set('accountId', accountId);
     const identity = { account_id: accountId, authorities };
     dispatch(AppActions.account({ ...identity, authentication: asText(authentication) }));
     return true;
