@@ -42,7 +42,7 @@ afterEach(async () => {
   vi.useRealTimers();
 });
 
-const toEveryWatch = ['setPersonalInfo', 'setUnit'];
+const toEveryWatch = ['getAllRemind', 'setPersonalInfo', 'setUnit'];
 const ofEverySync = ['getBattery', 'getRealStep'];
 
 it.each([

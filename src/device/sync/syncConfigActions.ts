@@ -8,6 +8,8 @@ import { syncTarget } from '../protocols/goals/actions';
 import { getRealStep } from '../protocols/liveSteps/actions';
 import { fixBleNotification } from '../protocols/notifications/actions';
 import { setPersonalInfo } from '../protocols/personalInfo/actions';
+import { syncReminders } from '../protocols/reminders/actions';
+import { remindOneSyncReminders } from '../protocols/remindOne/actions';
 import { updateSecondTimeZone } from '../protocols/secondTimeZone/actions';
 import { wakeUpPhoneMonitor } from '../protocols/syncRequest/actions';
 import { syncTimeFormat } from '../protocols/timeFormat/actions';
@@ -33,6 +35,8 @@ function measureSoon(connection: Connection): void {
 export function syncConfigActions(connection: Connection): Promise<void> {
   const { productId } = connection;
   return connection.inOrder([
+    begin(syncReminders),
+    begin(remindOneSyncReminders),
     () => needs.checkFotaVersion(productId),
     begin(findMyPhoneMonitor),
     begin(() => wakeUpPhoneMonitor(() => syncDataAction(connection))),

@@ -130,6 +130,37 @@ test('a full, a refusing and an absent watch leave the list as it is', async () 
   expect(screen.queryByText('ALERT TYPE')).toBeNull();
 });
 
+test('none is deleted in place of another that the watch holds when it comes back', async () => {
+  await open('halvo');
+  const [alarm, , event, ...others] = watch().memory.reminders;
+  fireEvent.mouseDown(await screen.findByLabelText(/^MEDICINE, 08:00/), { buttons: 1 });
+  await press(await screen.findByLabelText(/^DELETE MEDICINE/));
+
+  const held = [alarm!, { ...event!, id: 1, time: 20 * 60 }, ...others];
+  watch().memory.reminders = held;
+  await act(async () => watch().loseLink());
+  await screen.findByText('20:00');
+  expect(screen.queryByText('08:00')).toBeNull();
+  await press('OK');
+  await settled();
+  expect(watch().got('deleteRemind')).toEqual([]);
+  expect(watch().memory.reminders).toBe(held);
+});
+
+test("another watch's show once it has told them, and none until then", async () => {
+  await open('several devices');
+  const other = thePhone().devices.get('Corvik4 3871');
+  other.memory.reminders = [{ ...other.memory.reminders[0]!, time: 20 * 60 }];
+  other.nextCall('fails', 'getAllRemind');
+  await press('Home', 'Halvo');
+  const row = screen.getByRole('group', { name: other.name });
+  await press(within(row).getByText('USE'), 'OK');
+  await until(() => expect(stateStore.getState().local.device.name).toBe(other.name));
+  expect(stateStore.getState().local.reminders).toEqual([]);
+  await press('Reminders');
+  await screen.findByText('20:00');
+});
+
 test('a Virell offers the types that have room, and an event whose time is past begins tomorrow', async () => {
   await open('virell');
   await press('ADD REMINDER');

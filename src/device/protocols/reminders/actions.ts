@@ -5,28 +5,22 @@ import type { RemindData } from '@/app/store/types/reminders';
 import { canActive } from '../../canActive';
 import { addBleListeners, BLE_LISTENER } from '../../listeners';
 import { isCorvik3 } from '../../products';
-import { freeId } from './newReminderId';
 import { RemindEvent, RemindProtocol } from './RemindProtocol';
 import { reminderList } from './reminderList';
 
 const PROTOCOL = 'IRemindProtocol';
 const IDS = 20;
 
-const list = reminderList<RemindData>(RemindProtocol, IDS, (reminder) => reminder);
-
-/** These watches don't tell of every change made on them. */
-const mayHaveChanged = () => isCorvik3(stateStore.getState().local.device.type);
+const list = reminderList<RemindData>(
+  RemindProtocol,
+  IDS,
+  (reminder) => reminder,
+  () => isCorvik3(stateStore.getState().local.device.type),
+);
 
 export const syncReminders = canActive(list.sync, PROTOCOL);
 
-export const addReminder = canActive(
-  async (reminder: Omit<RemindData, 'id' | 'isEnable'>) => {
-    if (mayHaveChanged() || freeId(IDS) === undefined) await list.read();
-    await list.add(reminder);
-  },
-  PROTOCOL,
-  AppActions.reminderLoad,
-);
+export const addReminder = canActive(list.add, PROTOCOL, AppActions.reminderLoad);
 
 export const editReminder = canActive(list.edit, PROTOCOL, AppActions.reminderLoad);
 

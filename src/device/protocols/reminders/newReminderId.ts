@@ -1,7 +1,7 @@
 import { stateStore } from '@/app/store/stateStore';
 import type { Reminder } from '@/app/store/types/reminders';
 
-const listed = (): readonly Reminder[] => stateStore.getState().local.reminders;
+export const listed = (): readonly Reminder[] => stateStore.getState().local.reminders;
 
 /** The ids given to new reminders, each with the list that stood when the watch had answered. */
 const given = new Map<number, readonly Reminder[] | 'on its way'>();

@@ -1,10 +1,11 @@
 import type { ProtocolEvent, Subscription } from '@/app/calls/ProtocolEvent';
+import { sameValue } from '@/app/calls/sameValue';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { stateStore } from '@/app/store/stateStore';
 import type { Reminder } from '@/app/store/types/reminders';
 import { whileLoading } from '@/app/store/whileLoading';
 import { noop } from '@/app/utils/wrappers/noop';
-import { withNewId } from './newReminderId';
+import { freeId, listed, withNewId } from './newReminderId';
 import { resetRemindersAction } from './storedReminders';
 
 interface ReminderProtocol<Data> {
@@ -13,6 +14,12 @@ interface ReminderProtocol<Data> {
   editRemind: (id: number, reminder: Data) => Promise<unknown>;
   deleteRemind: (id: number) => Promise<unknown>;
 }
+
+const listedAs = (id: number) => listed().find((reminder) => reminder.id === id);
+
+/** One that rings once is switched off when it has rung. */
+const isSame = (one: Reminder, other: Reminder): boolean =>
+  sameValue({ ...one, isEnable: true }, { ...other, isEnable: true });
 
 /**
  * The watch's reminders. Every change goes to the watch, and the app then shows what the watch holds. A change that it
@@ -23,10 +30,12 @@ export function reminderList<Data extends { id: number; isEnable: boolean }>(
   /** How many ids the watch knows. */
   ids: number,
   toListed: (reminder: Data) => Reminder,
+  /** Of a watch that doesn't tell of every change made on it. */
+  mayHaveChanged = () => false,
 ) {
   type Written = Omit<Data, 'id' | 'isEnable'>;
 
-  /** Until the connected watch has told its list, the stored one may be old or another watch's. */
+  /** Until the connected watch has told its list, the stored one may be old. */
   let isKnown = false;
 
   const show = (reminders: Data[]): void => {
@@ -37,6 +46,11 @@ export function reminderList<Data extends { id: number; isEnable: boolean }>(
   const sync = (): Promise<void> =>
     whileLoading(() => read().catch(noop), { counter: AppActions.reminderLoad });
 
+  /** Fails when the watch has to be asked for its list and doesn't tell it. */
+  const catchUp = async (): Promise<void> => {
+    if (!isKnown || mayHaveChanged() || freeId(ids) === undefined) await read();
+  };
+
   async function change(send: () => Promise<unknown>): Promise<void> {
     try {
       await send();
@@ -45,19 +59,29 @@ export function reminderList<Data extends { id: number; isEnable: boolean }>(
     }
     void sync();
   }
+
+  /** The watch may have dropped the reminder that the page showed, and given its id to another. */
+  const changeShown = (shown: Reminder | undefined, send: () => Promise<unknown>): Promise<void> =>
+    change(async () => {
+      await catchUp();
+      if (!shown || !listed().some((reminder) => isSame(reminder, shown)))
+        throw new Error('The watch holds another reminder');
+      await send();
+    });
+
   const enabled = (id: number, reminder: Written) => ({ ...reminder, id, isEnable: true }) as Data;
 
   return {
-    read,
     sync,
     /** Fails when the list has to be read first and can't be: the new one might take the place of another. */
     async add(reminder: Written): Promise<void> {
-      if (!isKnown) await read();
+      await catchUp();
       await change(() => withNewId(ids, (id) => protocol.addRemind(enabled(id, reminder))));
     },
-    edit: (id: number, reminder: Written) =>
-      change(() => protocol.editRemind(id, enabled(id, reminder))),
-    remove: (id: number) => change(() => protocol.deleteRemind(id)),
+    edit: (id: number, reminder: Written, shown = listedAs(id)) =>
+      changeShown(shown, () => protocol.editRemind(id, enabled(id, reminder))),
+    remove: (id: number, shown = listedAs(id)) =>
+      changeShown(shown, () => protocol.deleteRemind(id)),
     /** Begins with a new connection, and takes the lists that the watch sends unasked. */
     follow(event: ProtocolEvent<Data[]>): Subscription {
       isKnown = false;

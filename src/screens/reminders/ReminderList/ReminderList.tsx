@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import type { Reminder } from '@/app/store/types/reminders';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import { ble } from '@/device/ble';
 import { resetDeleteMode, switchDeleteMode } from '@/device/pairing/deleteModes';
@@ -36,8 +37,9 @@ export function ReminderList() {
     open(hasVirell ? 'EditReminderOne' : 'EditReminder', { index });
     dispatch(resetDeleteMode());
   };
-  const remove = (id: number) => {
-    void (hasVirell ? ble.remindOneDeleteReminder(id) : ble.deleteReminder(id));
+  const remove = (reminder: Reminder) => {
+    const deleteFromWatch = hasVirell ? ble.remindOneDeleteReminder : ble.deleteReminder;
+    void deleteFromWatch(reminder.id, reminder);
     dispatch(resetDeleteMode());
   };
 
@@ -63,7 +65,7 @@ export function ReminderList() {
                 deleteMode={deleteMode}
                 onPress={() => whenConnected(() => edit(reminder.id))}
                 onSwitchMode={() => whenConnected(() => dispatch(switchDeleteMode('reminder')))}
-                onRemove={() => whenConnected(() => remove(reminder.id))}
+                onRemove={() => whenConnected(() => remove(reminder))}
               />
             ))}
           </View>

@@ -24,7 +24,7 @@ export interface ReminderKind<Draft, Written> {
   recordOf: (draft: Draft) => Written | undefined;
   isChanged: (draft: Draft, opened: Reminder) => boolean;
   add: (record: Written) => Promise<unknown>;
-  edit: (id: number, record: Written) => Promise<unknown>;
+  edit: (id: number, record: Written, opened: Reminder) => Promise<unknown>;
 }
 
 /** The choices of an editor, its sheets and its way to the watch. With the parameter `index` it edits the reminder of that id. */
@@ -51,7 +51,8 @@ export function useEditor<Draft extends When, Written>(
     if (!record) return refuse('saveReminderCondition');
     if (!ble.isConnected()) return refuse('unConnectAlert');
     const verdict = judge(draft, reminders, opened, !opened || kind.isChanged(draft, opened));
-    if (verdict === 'write') (opened ? kind.edit(opened.id, record) : kind.add(record)).catch(noop);
+    if (verdict === 'write')
+      (opened ? kind.edit(opened.id, record, opened) : kind.add(record)).catch(noop);
     else if (verdict !== 'unchanged') return refuse(verdict);
     backToList();
   };
