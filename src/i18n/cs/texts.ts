@@ -543,7 +543,7 @@ export const texts: Translation = {
   'Active minutes': ['Aktivní', 'minuty'],
   'Upper side': 'Nahoře',
   'Lower side': 'Dole',
-  TAPHERE: ['KLEPNĚTE', 'SEM'],
+  TAPHERE: ['VLOŽIT', 'SEM'],
   'LOS ANGELES': 'LOS ANGELES',
   widgetItem: { a: 'Čas', b: 'Datum', c: 'Kroky', d: 'Počasí' },
   VirellPlus_WatchFaceTitle: 'ZMĚŇTE SI CIFERNÍK',

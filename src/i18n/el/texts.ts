@@ -624,7 +624,7 @@ export const texts: Translation = {
   'Active minutes': ['Ενεργά', 'λεπτά'],
   'Upper side': 'Πάνω',
   'Lower side': 'Κάτω',
-  TAPHERE: ['ΑΓΓΙΞΤΕ', 'ΕΔΩ'],
+  TAPHERE: ['ΒΑΛΤΕ', 'ΕΔΩ'],
   'LOS ANGELES': 'ΛΟΣ ΑΝΤΖΕΛΕΣ',
   widgetItem: { a: 'Ώρα', b: 'Ημερομηνία', c: 'Βήματα', d: 'Καιρός' },
   VirellPlus_WatchFaceTitle: 'ΑΛΛΑΞΤΕ ΚΑΝΤΡΑΝ',

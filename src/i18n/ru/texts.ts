@@ -582,7 +582,7 @@ export const texts: Translation = {
   'Active minutes': ['Активные', 'минуты'],
   'Upper side': 'Сверху',
   'Lower side': 'Снизу',
-  TAPHERE: ['НАЖМИТЕ', 'СЮДА'],
+  TAPHERE: ['ЖМИТЕ', 'СЮДА'],
   'LOS ANGELES': 'ЛОС-АНДЖЕЛЕС',
   widgetItem: { a: 'Время', b: 'Дата', c: 'Шаги', d: 'Погода' },
   VirellPlus_WatchFaceTitle: 'СМЕНА ЦИФЕРБЛАТА',

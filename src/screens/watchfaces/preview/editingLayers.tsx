@@ -9,6 +9,7 @@ import {
 } from '@/services/faces/design/designActions';
 import { slotPoints } from '@/services/faces/design/structures';
 import { i18n, mixin, themes, Touchable, useAlert } from '@/ui';
+import { textWidth } from '@/ui/theme/fittingSize';
 import { around, circle } from './geometry';
 import type { LayerProps } from './layers';
 
@@ -18,7 +19,9 @@ export function TapHereLayer({ design: { struct = -1, tapHeres = [] }, width }: 
   const canTap = useSelector(({ cache }: RootState) => cache.watchfaceConfig.canTap);
   if (!canTap) return null;
   const lines = i18n.t('TAPHERE');
-  const size = lines.some((line) => line.length > 4) ? 10 : mixin.zoom(themes.fontSize.small);
+  // The lines stand a little above and below the middle, where the ring leaves less room.
+  const fitting = lines.map((line) => (0.15 * width) / textWidth(line));
+  const size = Math.min(mixin.zoom(themes.fontSize.small), ...fitting);
   return slotPoints(struct, width).map(
     (point, slot) =>
       tapHeres[slot] === undefined && (
@@ -59,7 +62,7 @@ export function ZoneSidePicker({ width }: LayerProps) {
           <Touchable
             key={color}
             accessibilityLabel={i18n.t('zoneColors')[at]}
-            style={[circle(0.16 * width), { backgroundColor: color }]}
+            style={[circle(0.15 * width), { backgroundColor: color }]}
             onPress={() => dispatch(setZoneTime(color))}
           />
         ))}
