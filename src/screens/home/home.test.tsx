@@ -64,20 +64,22 @@ test('a network that leads to a page of its own is told, until the service answe
   await screen.findByText(/^Last sync/);
 });
 
-test.each<[string, () => void, () => Promise<unknown>]>([
+type Spoilt = [string, spoil: () => void, mend: () => Promise<unknown>];
+
+test.each<Spoilt>([
   [
     'the network is gone',
     () => thePhone().network.set('off'),
     () => act(async () => thePhone().network.set('on')),
   ],
-  [
-    'the service fails',
-    () => void service.faults.push({ path: '/tracking/step/', answer: 500, times: 1000 }),
+  ...([500, 429, 'text'] as const).map((answer): Spoilt => [
+    `the service answers with ${answer}`,
+    () => void service.faults.push({ path: '/tracking/step/', answer, times: 1000 }),
     async () => {
       service.faults.length = 0;
       await act(() => refreshHomeUI());
     },
-  ],
+  ]),
 ])('a day that has no values while %s says why, until they are there', async (_, spoil, mend) => {
   const steps = () => stateStore.getState().cache.activity.STEPS;
   await open('watch away', '2024-06-01T09:00');

@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import { ACTTYPE_OBJ, DATETYPE, type ActivityKey } from '@/app/config/activityTypes';
 import { DATE_FORMAT_MONTH } from '@/app/config/dateFormats';
 import { UIHomeDataCacheORM } from '@/app/db/accessors/UIHomeDataCacheORM';
-import { fieldsOf } from '@/app/net/fieldsOf';
 import { isBeDashel2 } from '@/device/products';
 import { URL_GET_ACTIVITY_DATA_OFMONTH } from '../constants/trackingPaths';
 import { isToday } from '../periods/needUpdateBle';
@@ -17,7 +16,7 @@ import {
 import { keepDays } from './keepDays';
 import { mayHaveChanged } from './mayHaveChanged';
 import type { Owner } from './owner';
-import { readValues } from './periodUnread';
+import { readDays } from './periodUnread';
 
 const { STEP, DISTANCE, CALORIE, DURATION, HEARTRATE, BODY_TEMPERATURE } = ACTTYPE_OBJ;
 const types = [STEP, DISTANCE, CALORIE, DURATION, HEARTRATE, BODY_TEMPERATURE];
@@ -43,18 +42,16 @@ async function readMonth(
   const path = URL_GET_ACTIVITY_DATA_OFMONTH(type, appId, month);
   // Each kind of period keeps its own rows, so that each has to be answered.
   const key = `FETCH_HOME_HEADER_${type}_${month}by-day ${span.kind} ${appId}`;
-  const answer = await readValues(key, path, appId);
-  const body = 'body' in answer ? answer.body : undefined;
-  const { data } = fieldsOf(body);
-  if (answer.code !== 200 || !Array.isArray(data)) return key;
+  const read = await readDays<DayValue>(key, path, appId);
+  if (!read) return key;
 
-  const latest = latestDateIn(body);
+  const latest = latestDateIn(read.body);
   // An upload that ended meanwhile knows a later date.
   if (latest && localLatestTimestampOfType(type, true, appId) === known)
     updteLocalLatestTimestampWithValue(appId, type, latest);
 
   const isLast = span.kind === DATETYPE.DAY && measured.includes(type);
-  const days = (data as DayValue[]).map(({ day, value, last }) => ({
+  const days = read.days.map(({ day, value, last }) => ({
     date: day,
     value: (isLast ? last : value) ?? 0,
   }));

@@ -1,7 +1,6 @@
 import { ACTTYPE_OBJ, DATETYPE } from '@/app/config/activityTypes';
 import { DATE_FORMAT_MONTH } from '@/app/config/dateFormats';
 import { UIHomeDataCacheORM } from '@/app/db/accessors/UIHomeDataCacheORM';
-import { fieldsOf } from '@/app/net/fieldsOf';
 import { URL_GET_SLEEP_SUMMARY } from '../constants/trackingPaths';
 import type { Span } from '../periods/spanOf';
 import { currentUnit } from '../units/currentUnit';
@@ -11,7 +10,7 @@ import {
 } from '../uploads/latestDates';
 import { keepDays } from './keepDays';
 import { mayHaveChanged } from './mayHaveChanged';
-import { readValues } from './periodUnread';
+import { readDays } from './periodUnread';
 import { asHours, secondsAsleep, type SleepStages } from './secondsAsleep';
 
 const { KEY } = ACTTYPE_OBJ.SLEEP;
@@ -34,11 +33,10 @@ export async function fetchSleep(appId: string, span: Span): Promise<string[]> {
   const date = isWeek ? span.key : span.key.slice(0, DATE_FORMAT_MONTH.length);
   const path = URL_GET_SLEEP_SUMMARY(appId, scope, date);
   const key = `FETCH_HOME_SLEEP_HEADER_${date}${scope} ${span.kind} ${appId}`;
-  const answer = await readValues(key, path, appId);
-  const { data } = fieldsOf('body' in answer ? answer.body : undefined);
-  if (answer.code !== 200 || !Array.isArray(data)) return [key];
+  const read = await readDays<DaySleep>(key, path, appId);
+  if (!read) return [key];
 
-  const days = (data as DaySleep[]).map(({ day, summary }) => ({
+  const days = read.days.map(({ day, summary }) => ({
     date: day,
     value: secondsAsleep(summary),
   }));
