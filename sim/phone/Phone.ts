@@ -63,7 +63,15 @@ export class Phone {
     (isThere) => this.emit('Network', 'change', isThere),
   );
   readonly permissions: Permissions = createPermissions(this.disk, () => this.changed());
-  readonly push: Push = createPush(this.disk, () => this.changed());
+  readonly push: Push = createPush(
+    this.disk,
+    // Before Android 13 nobody was asked, and an iPhone's host app asks by itself.
+    () =>
+      this.state.os === 'ios' ||
+      this.state.apiLevel < 33 ||
+      this.permissions.isGranted('POST_NOTIFICATIONS'),
+    () => this.changed(),
+  );
   readonly dialogs: Dialogs = createDialogs(() => this.changed());
   readonly devices = new Devices(this);
   readonly scales = new Scales(this);

@@ -16,6 +16,7 @@ export const permissionGroups = {
   Camera: ['CAMERA', 'camera'],
   Photos: ['WRITE_EXTERNAL_STORAGE', 'photoLibrary'],
   Calendar: ['READ_CALENDAR', 'readCalendar'],
+  Notifications: ['POST_NOTIFICATIONS'],
   'Apple Health': ['health'],
   'Calls and messages': [],
 } satisfies Record<string, string[]>;

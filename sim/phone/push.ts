@@ -2,7 +2,7 @@ import type { Disk } from './disk';
 import { keptRecord } from './jsonFile';
 
 /** What the phone's push services know: the topics it hears, and the message that it shows. */
-export function createPush(disk: Disk, changed: () => void) {
+export function createPush(disk: Disk, mayShow: () => boolean, changed: () => void) {
   const kept = keptRecord(disk, 'push.json', { topics: [] as string[] });
   const push = {
     token: 'push-token-of-this-phone',
@@ -20,7 +20,7 @@ export function createPush(disk: Disk, changed: () => void) {
     },
 
     show(notice: string): void {
-      push.notice = notice;
+      push.notice = mayShow() ? notice : '';
       changed();
     },
   };

@@ -11,6 +11,7 @@ import { settingsDialog } from './settingsDialog';
 const CALLS_NEED_ASKING = 26;
 const NEARBY_DEVICES = 31;
 const STORAGE_NEEDS_NO_ASKING = 33;
+const NOTIFICATIONS_NEED_ASKING = 33;
 
 const STORAGE = 'WRITE_EXTERNAL_STORAGE';
 const PRECISE = 'ACCESS_FINE_LOCATION';
@@ -135,6 +136,11 @@ export async function androidRequireCameraForWatchface(): Promise<boolean | unde
   } catch {
     return false;
   }
+}
+
+/** Messages, and the notice of the service that keeps the app running, stay hidden until somebody agrees to them. */
+export async function requestNotifications(): Promise<void> {
+  if (hostInfo().apiLevel >= NOTIFICATIONS_NEED_ASKING) await request('POST_NOTIFICATIONS');
 }
 
 /** All that a watch needs to pass on calls, messages and the calendar. Refusals change nothing. */

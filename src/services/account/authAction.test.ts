@@ -5,7 +5,7 @@ import { credentials } from '@/app/store/credentials';
 import type { Phone } from '../../../sim/phone/Phone';
 import { noel, robin } from '../../../sim/scenes/parts/people';
 import { sceneNamed } from '../../../sim/scenes/Scene';
-import { newPhone } from '../../../sim/testing/phone';
+import { newPhone, thePhone } from '../../../sim/testing/phone';
 import { serviceOfTheFile } from '../../../sim/testing/service';
 import { authAction } from './authAction';
 import { registerProfileAction } from './profile/registerProfileAction';
@@ -73,6 +73,15 @@ test.each<[what: string, scene: string, change: (phone: Phone) => void, page: st
   ],
 ])('with %s the first page is right', async (_, scene, change, page) => {
   expect((await startIn(scene, change)).opened).toEqual([page]);
+});
+
+test.each([33, 31])('on Android API %i a message of the service can be seen', async (apiLevel) => {
+  await startIn('watch', (phone) => phone.set({ apiLevel }));
+  const { push } = thePhone();
+  await vi.waitFor(() => {
+    push.show('New watch faces');
+    expect(push.notice).toBe('New watch faces');
+  });
 });
 
 test.each<[until: string, account: object]>([

@@ -1,4 +1,5 @@
 import { FileLogger } from '@/app/log/FileLogger';
+import { requestNotifications } from '@/app/permissions/androidPrompts';
 import { FirebaseCloudMessage } from '@/app/push/FirebaseCloudMessage';
 import { PushMessage } from '@/app/push/PushMessage';
 import { subscribeToTopic } from '@/app/push/subscribeToTopic';
@@ -22,6 +23,7 @@ export async function uploadPushToken(token: string): Promise<boolean | undefine
 /** Has the phone receive the service's messages. */
 export async function registerPushMessaging(): Promise<void> {
   if (hostOS() === 'android') {
+    requestNotifications().catch(() => {});
     const token = await FirebaseCloudMessage.registerFirebaseCloudMessaging();
     uploadPushToken(token).catch(() => {});
     return;
