@@ -224,16 +224,70 @@ test('an anti-lost alarm that was switched on while the watch was away can be sw
   await waitFor(() => expect(watch.memory.antiLost).toBe(false));
 });
 
-test('an inactivity page that could not be read sends times of day, and keeps its last day', async () => {
-  const { watch } = await wearing(Halvo);
-  watch.nextCall('fails', 'getInActivity');
-  await press('ADVANCED', 'INACTIVITY', /^Start, 00:00/);
-  turn('HOURS', 8);
-  await press('OK', 'Sunday', 'Sunday');
-  expect(watch.got('setInActivity')).toEqual([
-    [false, 900, 480, 0, []],
-    [false, 900, 480, 0, [0]],
-  ]);
+/** How each page reads the watch. */
+const reads: Record<string, string> = {
+  'HEART RATE': 'getAlert',
+  'BODY TEMPERATURE': 'getTimer',
+  NOTIFICATIONS: 'getNotifySetting',
+  INACTIVITY: 'getInActivity',
+  SLEEP: 'getSleep',
+  'POWER OFF MODE': 'getPowerOffMode',
+  'TIME AND DATE': 'getTimeFormat',
+  TIME: 'getTimeFormat',
+  'SCREEN TIME OUT': 'getBacklight',
+  SNOOZE: 'getSnoozeTime',
+  'DO NOT DISTURB': 'getNoDisturb',
+};
+
+/** What the watch holds besides what a change is about. */
+const others = (memory: object, { holds }: Change) =>
+  Object.entries(memory).map(([name, value]) => {
+    if (!(name in holds)) return value;
+    const changed = (holds as Record<string, object>)[name];
+    if (typeof changed !== 'object' || Array.isArray(value)) return name;
+    return Object.entries(value as object).filter(([field]) => !(field in changed));
+  });
+
+test.each([Halvo, Corvik4, Pemra4Hr, VirellPlus])(
+  'a %s that did not tell its settings when a page opened keeps all that nobody changes there',
+  async (type) => {
+    const { watch } = await wearing(type);
+    for (const [tab, changes] of pages) {
+      const offered = changes.filter(({ on }) => on.includes(type));
+      const read = reads[tab];
+      if (offered.length > 0 && !read) await press(tab);
+      for (const each of read ? offered : []) {
+        const where = `${tab}: ${each.name}`;
+        watch.nextCall('fails', read);
+        await press(tab);
+        const [shown, held] = [stateOf(each), structuredClone(watch.memory)];
+        if (shown) await make(each);
+        await settled();
+        expect(others(watch.memory, each), where).toEqual(others(held, each));
+        if (!each.popup) expect(stateOf(each), where).toBe(String(shown !== 'true'));
+        else if (shown) expect(watch.memory, where).toMatchObject(each.holds);
+        await press(tab);
+      }
+    }
+  },
+  180_000,
+);
+
+test('what was set on the watch while its page was open stays', async () => {
+  const { watch } = await wearing(Corvik4);
+  await press('ADVANCED', 'DO NOT DISTURB');
+  watch.change({ noDisturb: { isEnabled: true, startMin: 1200, endMin: 400 } });
+  await press(/^End, 07:00/);
+  turn('HOURS', 1);
+  await press('OK');
+  expect(watch.memory.noDisturb).toEqual({ isEnabled: true, startMin: 1200, endMin: 480 });
+});
+
+test('the last day of the inactivity alert stays', async () => {
+  const { watch } = await wearing(Corvik4);
+  watch.memory.inactivity.mode = [0];
+  await press('ADVANCED', 'INACTIVITY', 'Sunday');
+  expect(watch.got('setInActivity')).toEqual([]);
 });
 
 test('the bounds of the heart rate never meet', async () => {

@@ -6,6 +6,8 @@ import { useMenu } from './MenuContext';
 interface MenuTriggerProps {
   /** Called as the menu opens. */
   onPress?: () => void;
+  /** Keeps the menu closed until it has answered true. */
+  mayOpen?: () => Promise<boolean>;
   /** It doesn't turn translucent under the finger. */
   quiet?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -15,6 +17,7 @@ interface MenuTriggerProps {
 /** What opens the menu. */
 export function MenuTrigger({
   onPress,
+  mayOpen,
   quiet,
   style,
   accessibilityLabel,
@@ -27,9 +30,9 @@ export function MenuTrigger({
         accessibilityLabel={accessibilityLabel}
         {...(quiet && { activeOpacity: 1 })}
         aria-expanded={opened}
-        onPress={() => {
+        onPress={async () => {
           onPress?.();
-          openMenu();
+          if (!mayOpen || (await mayOpen())) openMenu();
         }}
       >
         {children}

@@ -21,17 +21,20 @@ const PROTOCOL = 'INotifySettingProtocol';
 const store = (notification: Partial<NotificationState>) =>
   stateStore.dispatch(AppActions.notification(notification));
 
-export async function getNotifySetting(): Promise<void> {
+/** Answers whether the watch told. */
+export async function getNotifySetting(): Promise<boolean> {
   if (!isSupportProtocol(PROTOCOL)) {
     store({ settings: [] });
-    return;
+    return false;
   }
   try {
     const settings = await NotifySettingProtocol.getNotifySetting();
     FileLogger.log('ble[getNotifySetting]', settings);
     store({ settings });
+    return true;
   } catch (error) {
     FileLogger.log('ble[getNotifySetting]', error);
+    return false;
   }
 }
 

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { nightModePictures } from '@/app/config/pictures/settings';
+import type { WatchSettings } from '@/app/store/types/cache';
 import { ble } from '@/device/ble';
 import { i18n } from '@/i18n/i18n';
 import { mixin, themes, Touchable } from '@/ui';
@@ -19,20 +20,25 @@ const looks = [
   { name: 'noDialGreen', mode: GREEN, hasDial: false },
 ] as const;
 
+type Look = WatchSettings['nightMode'];
+const isSame = (one: Look, other: Look) => one.mode === other.mode && one.hasDial === other.hasDial;
+
 /** How the watch shows the time in the dark. */
 export function NightMode() {
   const close = useClose();
-  const stored = useWatchSetting('nightMode', ble.getNightMode);
+  const { held, change } = useWatchSetting('nightMode', ble.getNightMode);
+  const choose = ({ mode, hasDial }: Look) =>
+    change((now) => isSame(now, { mode, hasDial }) || ble.setNightMode({ mode, hasDial }));
   return (
     <FullPage title={i18n.t('NIGHTMODE')} onClose={close}>
       <View style={styles.middle}>
         <View role="radiogroup" style={styles.looks}>
-          {looks.map(({ name, mode, hasDial }) => (
+          {looks.map((look) => (
             <NightModeChoice
-              key={name}
-              name={name}
-              isInUse={mode === stored.mode && hasDial === stored.hasDial}
-              onSelect={() => void ble.setNightMode({ mode, hasDial })}
+              key={look.name}
+              name={look.name}
+              isInUse={isSame(held, look)}
+              onSelect={() => choose(look)}
             />
           ))}
         </View>
@@ -52,7 +58,7 @@ const NightModeChoice = ({ name, isInUse, onSelect }: NightModeChoiceProps) => (
     accessibilityRole="radio"
     aria-checked={isInUse}
     accessibilityLabel={i18n.t('nightLooks')[name]}
-    onPress={() => isInUse || onSelect()}
+    onPress={onSelect}
     style={styles.cell}
   >
     <Image source={nightModePictures[name]} style={styles.picture} />

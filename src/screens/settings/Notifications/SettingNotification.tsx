@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { NotifySource } from '@/app/config/notifications';
 import { RemindMode } from '@/app/config/reminders';
 import { requireModule } from '@/app/calls/missingModules';
@@ -15,13 +15,15 @@ import { ble } from '@/device/ble';
 import { i18n } from '@/i18n/i18n';
 import { hostOS } from '@/platform/host';
 import { FormPage, LinkRow, SwitchContent } from '@/screens/shared/form';
-import { useOneAtATime } from '@/screens/shared/useOneAtATime';
 import { AlertMenu, mixin, useAlert } from '@/ui';
+import { useFromWatch } from '../parts/useWatchSetting';
 import { sideTab } from '../sideTab';
 
-const readNotifications = inSession(async (dispatch) => {
+const notificationOf = ({ local }: RootState) => local.notification;
+
+/** The ways in which the watch can tell, and its alarm. */
+const readChoices = inSession(async (dispatch) => {
   await ble.getSupportedMode();
-  await ble.getNotifySetting();
   if (!ble.isSupportEnableAntiLost()) return;
   await ble.isSetAntiLostListener(true);
   // The alarm may have been switched on the watch while that was away.
@@ -38,16 +40,15 @@ function labelOf(source: number): string {
 function NotificationPage() {
   const dispatch = useDispatch<AppDispatch>();
   const { alert } = useAlert();
-  const { settings, modes, antiLost } = useSelector((state: RootState) => state.local.notification);
-  const store = useStore<RootState>();
-  const oneAtATime = useOneAtATime();
-  useEffect(() => void whileLoading(() => dispatch(readNotifications)).catch(noop), [dispatch]);
+  const { held, change } = useFromWatch(notificationOf, ble.getNotifySetting);
+  const { settings, modes, antiLost } = held;
+  useEffect(() => void whileLoading(() => dispatch(readChoices)).catch(noop), [dispatch]);
 
   const updateNotification = (source: number, fields: Partial<NotifySetting>) =>
-    oneAtATime(() => {
-      // What the press before has stored may not be drawn yet.
-      const before = store.getState().local.notification.settings;
-      const all = before.map((each) => (each.source === source ? { ...each, ...fields } : each));
+    change((now) => {
+      const all = now.settings.map((each) =>
+        each.source === source ? { ...each, ...fields } : each,
+      );
       const changed = all.filter((each) => each.source === source);
       return ble.setNotificationConfig(all, changed);
     });

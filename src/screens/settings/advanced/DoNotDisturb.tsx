@@ -7,24 +7,25 @@ import { TimeOfDayPicker, timeRow } from './timePickers';
 
 /** The watch's quiet hours, which may pass midnight. */
 function DoNotDisturbPage() {
-  const stored = useWatchSetting('noDisturb', ble.getNoDisturb);
-  const send = (change: Partial<typeof stored>) => void ble.setNoDisturb({ ...stored, ...change });
+  const { held, mayOpen, change } = useWatchSetting('noDisturb', ble.getNoDisturb);
+  const send = (wanted: Partial<typeof held>) =>
+    change((now) => ble.setNoDisturb({ ...now, ...wanted }));
   return (
-    <FormPage>
+    <FormPage mayOpen={mayOpen}>
       <SwitchContent
         label={i18n.t('settingsLabel.activate')}
-        value={stored.isEnabled}
+        value={held.isEnabled}
         onConfirm={(isEnabled) => send({ isEnabled })}
       />
       <PopupFormItem
         label="start"
-        {...timeRow(stored.startMin)}
+        {...timeRow(held.startMin)}
         component={TimeOfDayPicker}
         onConfirm={(startMin: number) => send({ startMin })}
       />
       <PopupFormItem
         label="end"
-        {...timeRow(stored.endMin)}
+        {...timeRow(held.endMin)}
         component={TimeOfDayPicker}
         onConfirm={(endMin: number) => send({ endMin })}
       />

@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import type { WatchSettings } from '@/app/store/types/cache';
 import type { RootState } from '@/app/store/types/RootState';
 import { range } from '@/app/utils/lists/ranges';
 import { ble } from '@/device/ble';
@@ -15,7 +16,7 @@ import { lists, sideTab } from '../sideTab';
 import { useOffered, useWatchSetting } from '../parts/useWatchSetting';
 import { itemsOf, minutesText } from '../parts/wheelItems';
 import { TimeOfDayPicker, timeRow, WHOLE_DAY } from './timePickers';
-import { WeekDays } from './WeekDays';
+import { mondayFirst, WeekDays } from './WeekDays';
 
 const delayText = (minutes: number, deviceType?: string) =>
   isVirell(deviceType) && minutes >= 60
@@ -34,31 +35,46 @@ function InactivityAfterPicker(props: InactivityAfterPickerProps) {
   return <WheelPicker {...editor} defaultValue={defaultValue} items={items} />;
 }
 
+/** Both times are texts until the watch was read. */
+const settingOf = ({ activate, after, start, end, mode = [] }: WatchSettings['inactivity']) => ({
+  activate,
+  after,
+  start: Number(start) || 0,
+  end: Number(end) || 0,
+  mode,
+});
+type Setting = ReturnType<typeof settingOf>;
+
 /** When the watch reminds its wearer to move. */
 function InactivityPage() {
-  const stored = useWatchSetting('inactivity', ble.getInActivity);
+  const { held, mayOpen, change } = useWatchSetting('inactivity', ble.getInActivity);
   const hasWeekDays = useOffered(ble.isSupportInactivityWeekRepeatMode, false);
   const afterRange = useOffered(ble.getInActivityAfterRange, []);
   const deviceType = useSelector((state: RootState) => state.local.device.type);
 
-  const { activate, after, mode = [] } = stored;
-  // Both are texts until the watch was read.
-  const start = Number(stored.start) || 0;
-  const end = Number(stored.end) || 0;
+  const { activate, after, start, end, mode } = settingOf(held);
   const minutes = Math.ceil(after / 60);
-
-  const setting = { activate, after, start, end, mode };
-  const updateInActivity = (change: Partial<typeof setting>) =>
-    void ble.setInActivity({ ...setting, ...change });
+  const updateInActivity = (wanted: Partial<Setting>) =>
+    change((stored) => {
+      const next = { ...settingOf(stored), ...wanted };
+      // Some watches don't tell their days.
+      if (next.activate && next.mode.length === 0) next.mode = range(7);
+      return ble.setInActivity(next);
+    });
+  const switchDay = (day: number, on: boolean) =>
+    change((stored) => {
+      const now = settingOf(stored);
+      const days = mondayFirst.filter((each) => (each === day ? on : now.mode.includes(each)));
+      // The last one can't be taken away.
+      return days.length > 0 && ble.setInActivity({ ...now, mode: days });
+    });
 
   return (
-    <FormPage>
+    <FormPage mayOpen={mayOpen}>
       <SwitchContent
         label={i18n.t('settingsLabel.activate')}
         value={activate}
-        onConfirm={(on) =>
-          updateInActivity({ activate: on, mode: on && mode.length === 0 ? range(7) : mode })
-        }
+        onConfirm={(on) => updateInActivity({ activate: on })}
       />
       <PopupFormItem
         label="after"
@@ -83,9 +99,7 @@ function InactivityPage() {
         timeRange={[start + 1, WHOLE_DAY]}
         onConfirm={(time: number) => updateInActivity({ end: time })}
       />
-      {hasWeekDays && (
-        <WeekDays days={mode} onChange={(days) => updateInActivity({ mode: days })} />
-      )}
+      {hasWeekDays && <WeekDays days={mode} onChange={switchDay} />}
     </FormPage>
   );
 }

@@ -14,7 +14,7 @@ const providers = { googleFit: ble.googleFitProvider, strava: ble.stravaProvider
 /** The switch moves at once; the provider then stores how the login went. */
 function Link({ platform }: { platform: keyof typeof providers }) {
   const [provider] = useState(providers[platform]);
-  const linked = useWatchSetting('linkActivityTrackers', provider.init);
+  const { held } = useWatchSetting('linkActivityTrackers', provider.init);
   const change = (on: boolean) => {
     if (!requireModule('HealthProviderModule')) return;
     storeSetting('linkActivityTrackers', { [platform]: on });
@@ -23,7 +23,7 @@ function Link({ platform }: { platform: keyof typeof providers }) {
   return (
     <SwitchContent
       label={i18n.t(`settingsLabel.${platform}`)}
-      value={linked[platform]}
+      value={held[platform]}
       onConfirm={change}
     />
   );

@@ -9,9 +9,10 @@ const { HANDS_RUNNING: HANDS, HANDS_RUNNING_AND_ACTIVITY_TRACKING: TRACKING } = 
 
 /** What a switched-off watch keeps doing. One of the two is always on. */
 function PowerModePage() {
-  const { mode } = useWatchSetting('powerOffMode', ble.getPowerOffMode);
+  const { held, change } = useWatchSetting('powerOffMode', ble.getPowerOffMode);
+  const { mode } = held;
   const choose = (own: PowerOffMode, other: PowerOffMode) =>
-    void ble.setPowerOffMode({ mode: mode === own ? other : own });
+    change(() => ble.setPowerOffMode({ mode: mode === own ? other : own }));
   return (
     <FormPage>
       <SwitchContent

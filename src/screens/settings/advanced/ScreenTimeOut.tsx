@@ -19,15 +19,17 @@ function ScreenTimeOutPicker({ defaultValue = 5, ...editor }: EditorProps<number
 
 /** How long the watch's screen stays lit. */
 function ScreenTimeOutPage() {
-  const { level, time } = useWatchSetting('screenTimeOut', ble.getScreenTimeOutConfig);
+  const { held, mayOpen, change } = useWatchSetting('screenTimeOut', ble.getScreenTimeOutConfig);
   return (
-    <FormPage>
+    <FormPage mayOpen={mayOpen}>
       <PopupFormItem
         label="time"
-        value={time}
-        displayValue={textOf(time)}
+        value={held.time}
+        displayValue={textOf(held.time)}
         component={ScreenTimeOutPicker}
-        onConfirm={(seconds: number) => void ble.setScreenTimeOutConfig({ level, time: seconds })}
+        onConfirm={(time: number) =>
+          change(({ level }) => ble.setScreenTimeOutConfig({ level, time }))
+        }
       />
     </FormPage>
   );

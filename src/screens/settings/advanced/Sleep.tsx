@@ -10,36 +10,37 @@ type Range = [number, number];
 
 /** When the watch expects its wearer to sleep. */
 function SleepPage() {
-  const stored = useWatchSetting('sleep', ble.getSleepConfig);
+  const { held, mayOpen, change } = useWatchSetting('sleep', ble.getSleepConfig);
   const hasSwitch = useOffered(ble.isSupportSleepSwitch, false);
   const bounds = useOffered(ble.getSleepBeginEndTimeSelectionRangeConfig, []);
   const rangeAt = (first: number) =>
     bounds.length >= 4 ? (bounds.slice(first, first + 2) as Range) : undefined;
 
-  const updateSleep = (change: Partial<typeof stored>) => {
-    const repeat = stored.repeat?.length ? stored.repeat : mondayFirst;
-    void ble.setSleepConfig({ ...stored, ...change, repeat });
-  };
+  const updateSleep = (wanted: Partial<typeof held>) =>
+    change((now) => {
+      const repeat = now.repeat?.length ? now.repeat : mondayFirst;
+      return ble.setSleepConfig({ ...now, ...wanted, repeat });
+    });
 
   return (
-    <FormPage>
+    <FormPage mayOpen={mayOpen}>
       {hasSwitch && (
         <SwitchContent
           label={i18n.t('settingsLabel.activate')}
-          value={stored.activate}
+          value={held.activate}
           onConfirm={(activate) => updateSleep({ activate })}
         />
       )}
       <PopupFormItem
         label="bedTime"
-        {...timeRow(stored.bedTime)}
+        {...timeRow(held.bedTime)}
         component={SleepTimePicker}
         timeRange={rangeAt(0)}
         onConfirm={(bedTime: number) => updateSleep({ bedTime })}
       />
       <PopupFormItem
         label="awakeTime"
-        {...timeRow(stored.awakeTime)}
+        {...timeRow(held.awakeTime)}
         component={SleepTimePicker}
         timeRange={rangeAt(2)}
         onConfirm={(awakeTime: number) => updateSleep({ awakeTime })}

@@ -14,15 +14,15 @@ function SnoozePicker({ defaultValue = 5, ...editor }: EditorProps<number>) {
 
 /** After how long an alarm rings again. */
 function SnoozePage() {
-  const { minutes } = useWatchSetting('snooze', ble.getSnooze);
+  const { held, mayOpen, change } = useWatchSetting('snooze', ble.getSnooze);
   return (
-    <FormPage>
+    <FormPage mayOpen={mayOpen}>
       <PopupFormItem
         label="minutes"
-        value={minutes}
-        displayValue={minutesText(minutes)}
+        value={held.minutes}
+        displayValue={minutesText(held.minutes)}
         component={SnoozePicker}
-        onConfirm={(chosen: number) => void ble.setSnooze(60 * chosen)}
+        onConfirm={(minutes: number) => change(() => ble.setSnooze(60 * minutes))}
       />
     </FormPage>
   );

@@ -15,24 +15,24 @@ const textOf = (format: WatchDateFormat) => texts.find((text) => formats[text] =
 
 /** How the watch writes the time and the date. */
 function TimeAndDatePage() {
-  const { is12hours, date } = useWatchSetting('timeAndDate', ble.getTimeAndDateConfig);
+  const { held, mayOpen, change } = useWatchSetting('timeAndDate', ble.getTimeAndDateConfig);
   const orders = useOffered(ble.getSupportedTimeFormat, [MMDDYY, DDMMYY]);
+  const send = (wanted: Partial<typeof held>) =>
+    change((now) => ble.setTimeAndDateConfig({ ...now, ...wanted }));
   return (
-    <FormPage>
+    <FormPage mayOpen={mayOpen}>
       <PopupFormItem
         label="timeFormat"
         options={['12hours', '24hours'] as const}
-        value={is12hours ? '12hours' : '24hours'}
-        onConfirm={(clock) =>
-          void ble.setTimeAndDateConfig({ is12hours: clock === '12hours', date })
-        }
+        value={held.is12hours ? '12hours' : '24hours'}
+        onConfirm={(clock) => send({ is12hours: clock === '12hours' })}
       />
       {orders.length > 0 && (
         <PopupFormItem
           label="dateFormat"
           options={orders.flatMap((order) => textOf(order) ?? [])}
-          value={textOf(date)}
-          onConfirm={(text) => void ble.setTimeAndDateConfig({ is12hours, date: formats[text] })}
+          value={textOf(held.date)}
+          onConfirm={(text) => send({ date: formats[text] })}
         />
       )}
     </FormPage>

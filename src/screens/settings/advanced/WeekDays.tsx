@@ -8,15 +8,12 @@ export const mondayFirst = [1, 2, 3, 4, 5, 6, 0];
 
 interface WeekDaysProps {
   days: readonly number[];
-  onChange: (days: number[]) => void;
+  /** Hears which day was pressed, and whether it is to be one of them. */
+  onChange: (day: number, isWanted: boolean) => void;
 }
 
-/** The days on which something repeats. The last one can't be taken away. */
+/** The days on which something repeats. */
 export function WeekDays({ days, onChange }: WeekDaysProps) {
-  const press = (pressed: number) => {
-    const next = mondayFirst.filter((day) => days.includes(day) !== (day === pressed));
-    if (next.length > 0) onChange(next);
-  };
   return (
     <View style={styles.block}>
       <Text style={formStyles.label}>{i18n.t('settingsLabel.customRepeat')}</Text>
@@ -30,7 +27,7 @@ export function WeekDays({ days, onChange }: WeekDaysProps) {
               accessibilityRole="checkbox"
               aria-checked={isChosen}
               accessibilityLabel={name}
-              onPress={() => press(day)}
+              onPress={() => onChange(day, !isChosen)}
               style={[styles.day, isChosen && styles.chosen]}
             >
               <Text numberOfLines={1} style={[styles.name, isChosen && { color: white }]}>

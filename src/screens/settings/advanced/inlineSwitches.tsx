@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { whileLoading } from '@/app/store/whileLoading';
 import { noop } from '@/app/utils/wrappers/noop';
 import { ble } from '@/device/ble';
 import { i18n } from '@/i18n/i18n';
@@ -23,14 +22,14 @@ interface InlineSwitch {
 function inlineSwitch(row: InlineSwitch) {
   const { label, setting, read, write, isInverse = false } = row;
   function SettingSwitch() {
-    const { isEnable } = useWatchSetting(setting, read);
+    const { held, change } = useWatchSetting(setting, read);
     return (
       // The rows are a little wider than the list that shows them.
       <View style={{ marginRight: 2 }}>
         <Switch
           accessibilityLabel={i18n.t(label)}
-          value={isEnable !== isInverse}
-          onConfirm={(on) => void write({ isEnable: on !== isInverse })}
+          value={held.isEnable !== isInverse}
+          onConfirm={(on) => change(() => write({ isEnable: on !== isInverse }))}
         />
       </View>
     );
@@ -93,6 +92,6 @@ export const LeftHand = inlineSwitch({
   protocol: 'ILeftHandProtocol',
   setting: 'leftHand',
   read: ble.getLeftHandConfig,
-  write: (value) => whileLoading(() => ble.setLeftHandConfig(value)),
+  write: ble.setLeftHandConfig,
   isInverse: true,
 });

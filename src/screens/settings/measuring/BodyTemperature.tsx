@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { IMPERIAL } from '@/app/config/measurement';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
@@ -15,6 +14,7 @@ import {
 } from '@/screens/shared/form';
 import { unitTransverter } from '@/sync/units/unitTransverter';
 import { changeUnit } from '../parts/changeUnit';
+import { useFromWatch } from '../parts/useWatchSetting';
 import { sideTab } from '../sideTab';
 import { minutesText } from '../parts/wheelItems';
 
@@ -36,8 +36,9 @@ const tenthText = (tenth: number | string) => `. ${tenth}`;
 const everyOptions = (isProduction: boolean) =>
   [...(isProduction ? [] : [5]), 30, 60, 180, 360].map(minutesText);
 
+const temperatureOf = ({ local }: RootState) => local.bodyTemp;
+
 const shownOf = ({ local }: RootState) => ({
-  ...local.bodyTemp,
   type: local.device.type,
   isProduction: local.env,
   units: local.weatherConfig.units,
@@ -48,23 +49,24 @@ const shownOf = ({ local }: RootState) => ({
 function BodyTemperaturePage() {
   const dispatch = useDispatch<AppDispatch>();
   const shown = useSelector(shownOf, shallowEqual);
-  const { autoTrack, every, rangeAlert, highTemp, type, units, scale } = shown;
-  useEffect(() => void ble.getBodyTempConfig(), []);
+  const { type, units, scale } = shown;
+  const { held, mayOpen, change } = useFromWatch(temperatureOf, ble.getBodyTempConfig);
+  const { autoTrack, every, rangeAlert, highTemp } = held;
 
   const { minNum, maxNum } = scale;
   const [whole = '', tenth = ''] = scale.fromCelsius(highTemp).toFixed(1).split('.');
   const high = [whole, tenthText(tenth)];
   const setHigh = (texts: string[]) => {
     const degrees = Number(texts.join('').replace(' ', ''));
-    void ble.setBodyTempAlertConfig(rangeAlert, scale.toCelsius(degrees));
+    change((now) => ble.setBodyTempAlertConfig(now.rangeAlert, scale.toCelsius(degrees)));
   };
 
   return (
-    <FormPage>
+    <FormPage mayOpen={mayOpen}>
       <SwitchContent
         label={i18n.t('settingsLabel.autoTrack')}
         value={autoTrack}
-        onConfirm={(on) => void ble.setBodyTempTimerConfig(on, every)}
+        onConfirm={(on) => change((now) => ble.setBodyTempTimerConfig(on, now.every))}
       />
       {autoTrack && (
         <PopupFormItem
@@ -74,14 +76,14 @@ function BodyTemperaturePage() {
           component={CustomScollPicker}
           componentOptions={everyOptions(shown.isProduction)}
           onConfirm={([text = '']) =>
-            void ble.setBodyTempTimerConfig(autoTrack, parseInt(text, 10))
+            change((now) => ble.setBodyTempTimerConfig(now.autoTrack, parseInt(text, 10)))
           }
         />
       )}
       <SwitchContent
         label={i18n.t(isVirell(type) ? 'Alert' : 'Range_Alert')}
         value={rangeAlert}
-        onConfirm={(on) => void ble.setBodyTempAlertConfig(on, highTemp)}
+        onConfirm={(on) => change((now) => ble.setBodyTempAlertConfig(on, now.highTemp))}
       />
       {rangeAlert && !isVirell(type) && (
         <PopupFormItem

@@ -37,19 +37,21 @@ function HeartRateBpmPicker(props: EditorProps<number> & { rangeList: string[] }
 /** How often the watch takes the pulse, and beyond which rates it alerts. */
 function HeartRatePage() {
   useEffect(() => void ble.getHeartAlertConfig(), []);
-  const stored = useWatchSetting('heartRate', ble.getHeartRateConfig);
+  const { held, mayOpen, change } = useWatchSetting('heartRate', ble.getHeartRateConfig);
   const hasAlert = useOffered(ble.isSupportHeartRateAlert, true);
   const { minAlert, maxAlert } = useSelector((state: RootState) => state.local.heartAlert);
-  const { autoTrack, hrRangeAlert, lowHr, highHr } = stored;
-  const every = stored.every || USUAL_INTERVAL;
+  const { autoTrack, hrRangeAlert, lowHr, highHr } = held;
+  const every = held.every || USUAL_INTERVAL;
 
-  const updateTimer = (change: Partial<typeof stored>) =>
-    void ble.setHrTimerConfig({ autoTrack, every, ...change });
-  const updateAlert = (change: Partial<typeof stored>) =>
-    void ble.setHrAlertConfig({ hrRangeAlert, lowHr, highHr, ...change });
+  const updateTimer = (wanted: Partial<typeof held>) =>
+    change((now) =>
+      ble.setHrTimerConfig({ ...now, every: now.every || USUAL_INTERVAL, ...wanted }),
+    );
+  const updateAlert = (wanted: Partial<typeof held>) =>
+    change((now) => ble.setHrAlertConfig({ ...now, ...wanted }));
 
   return (
-    <FormPage>
+    <FormPage mayOpen={mayOpen}>
       <SwitchContent
         label={i18n.t('settingsLabel.autoTrack')}
         value={autoTrack}

@@ -1,16 +1,47 @@
-import { useEffect, useState } from 'react';
-import { useSelector } from 'react-redux';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
 import type { WatchSettings } from '@/app/store/types/cache';
 import type { RootState } from '@/app/store/types/RootState';
+import { whileLoading } from '@/app/store/whileLoading';
 import { noop } from '@/app/utils/wrappers/noop';
+import { useOneAtATime } from '@/screens/shared/useOneAtATime';
 
-/** A setting as the watch last told or took it. The watch is read when the page opens. */
+/**
+ * What a watch holds, as it last told or took it. A page changes nothing that the watch hasn't told: it is read when the
+ * page opens, and anew before each change, which therefore leaves alone what was set on the watch meanwhile.
+ */
+export function useFromWatch<Value>(
+  select: (state: RootState) => Value,
+  /** Answers whether the watch told. */
+  read: () => Promise<unknown>,
+) {
+  const store = useStore<RootState>();
+  const oneAtATime = useOneAtATime();
+  const isKnown = useRef(false);
+  const ask = useCallback(async () => {
+    isKnown.current = Boolean(await read());
+    return isKnown.current;
+  }, [read]);
+  useEffect(() => void ask(), [ask]);
+
+  return {
+    held: useSelector(select),
+    /** For popups, which start from what the watch holds. */
+    mayOpen: async () => isKnown.current || ask(),
+    change: (send: (held: Value) => unknown) =>
+      oneAtATime(() =>
+        whileLoading(async () => {
+          if (await ask()) await send(select(store.getState()));
+        }),
+      ),
+  };
+}
+
 export function useWatchSetting<Name extends keyof WatchSettings>(
   name: Name,
   read: () => Promise<unknown>,
-): WatchSettings[Name] {
-  useEffect(() => void read(), [read]);
-  return useSelector((state: RootState) => state.cache.settings[name]);
+) {
+  return useFromWatch(({ cache }) => cache.settings[name], read);
 }
 
 /** What the connected model offers; `meanwhile` until it has answered, and when it doesn't. */

@@ -1,4 +1,4 @@
-import type { ComponentType, ReactNode } from 'react';
+import { useContext, type ComponentType, type ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { StringCatalogue, TextKey } from '@/i18n/catalogue';
 import { i18n } from '@/i18n/i18n';
@@ -6,7 +6,7 @@ import { Menu, MenuTrigger } from '@/ui';
 import type { EditorProps } from './EditorProps';
 import { OptionList } from './OptionList';
 import { Popup } from './Popup';
-import { DisplayContent } from './rows';
+import { DisplayContent, MayOpen } from './rows';
 
 export type SettingsLabel = Exclude<keyof StringCatalogue['settingsLabel'], 'Notification'>;
 
@@ -57,9 +57,15 @@ export function PopupFormItem(props: RowProps): ReactNode {
   const raw = typeof value === 'string' || typeof value === 'number' ? value : undefined;
   const shown = displayValue || (options && raw !== undefined ? optionText(raw) : raw);
   const onConfirm = handedOn.onConfirm as (value: unknown) => void;
+  const mayOpen = useContext(MayOpen);
   return (
     <Menu>
-      <MenuTrigger quiet onPress={onPress} accessibilityLabel={shown ? `${text}, ${shown}` : text}>
+      <MenuTrigger
+        quiet
+        onPress={onPress}
+        mayOpen={mayOpen}
+        accessibilityLabel={shown ? `${text}, ${shown}` : text}
+      >
         <DisplayContent label={text} value={shown} />
       </MenuTrigger>
       <Popup width={width}>

@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import { createContext, type ComponentProps } from 'react';
 import { ScrollView, StyleSheet, Text, View, type ScrollViewProps } from 'react-native';
 import { openOutside } from '@/platform/links';
 import { Icon, mixin, Switch, themes, Touchable } from '@/ui';
@@ -6,14 +6,23 @@ import { formStyles } from './styles';
 
 const { zoom } = mixin;
 
+interface FormPageProps extends ScrollViewProps {
+  /** Asked before a popup opens. */
+  mayOpen?: () => Promise<boolean>;
+}
+
+export const MayOpen = createContext<FormPageProps['mayOpen']>(undefined);
+
 /** The rows of a page, which scroll where the phone is too small for them. */
-export const FormPage = (props: ScrollViewProps) => (
-  <ScrollView
-    bounces={false}
-    showsVerticalScrollIndicator={false}
-    contentContainerStyle={styles.page}
-    {...props}
-  />
+export const FormPage = ({ mayOpen, ...props }: FormPageProps) => (
+  <MayOpen.Provider value={mayOpen}>
+    <ScrollView
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.page}
+      {...props}
+    />
+  </MayOpen.Provider>
 );
 
 interface DisplayContentProps {
