@@ -64,7 +64,8 @@ export const bleLink = {
   connectFakeOryneForIso: async (): Promise<void> => theManager().connectFakeOryne(),
 
   isConnected,
-  isBluetoothOpen: () => Wearable.isBluetoothOpen(),
+  /** A phone that doesn't say is taken at its best: whatever needs Bluetooth then tells. */
+  isBluetoothOpen: () => Wearable.isBluetoothOpen().catch(() => true),
   openBluetooth,
   isSupportProtocol,
   setDelaySync,

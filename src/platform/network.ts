@@ -1,8 +1,11 @@
 import NetInfo from '@react-native-community/netinfo';
 
-/** Whether the phone has a network at all. What lies behind it may still be out of reach. */
-export const hasNetwork = async (): Promise<boolean> =>
-  (await NetInfo.fetch()).isConnected !== false;
+/** Whether the phone has a network at all, unless it can't say. What lies behind it may still be out of reach. */
+export const hasNetwork = (): Promise<boolean> =>
+  NetInfo.fetch().then(
+    ({ isConnected }) => isConnected !== false,
+    () => true,
+  );
 
 /** Hears each time that the phone has lost its network, or found one. */
 export function onNetwork(listener: (isThere: boolean) => void): () => void {

@@ -1,3 +1,4 @@
+import { noop } from '@/app/utils/wrappers/noop';
 import { hostOS } from '@/platform/host';
 import { androidPermissions } from '@/platform/permissions';
 import {
@@ -36,8 +37,7 @@ export const permissions = {
   writeExtPermission,
 };
 
-/** What a watch needs to pass on calls, messages and calendar events. */
+/** Asks for what a watch needs to pass on calls, messages and calendar events. It can do without. */
 export async function smartWatchPermissions(): Promise<void> {
-  if (hostOS() === 'ios') await iosPermissions.readCalendarIOS();
-  else await requestWatchRelays();
+  await (hostOS() === 'ios' ? iosPermissions.readCalendarIOS() : requestWatchRelays()).catch(noop);
 }

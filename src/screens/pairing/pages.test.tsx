@@ -6,9 +6,11 @@ import { appWithoutScreens } from '@/services/account/testing/appWithoutScreens'
 import { alertState } from '@/ui/alerts/alertState';
 import { noel, robin, type Person } from '../../../sim/scenes/parts/people';
 import { area as scaleArea } from '../../../sim/service/areas/scale';
+import { answerFor } from '../../../sim/testing/answerFor';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
 import { serviceOfTheFile } from '../../../sim/testing/service';
 import { emailAuthAction } from '@/services/account/signIn/emailAuthAction';
+import { BlueToothConfirm } from './BlueToothConfirm/BlueToothConfirm';
 import { DeviceTypes } from './DeviceTypes/DeviceTypes';
 import { SettingDevice } from './SettingDevice/SettingDevice';
 import { press, showPage } from './testing/showPage';
@@ -60,6 +62,17 @@ describe('the choice of a product', () => {
       expect(screen.queryAllByText(/one of the 2 scales/)).toHaveLength(cards);
     });
   });
+});
+
+test('a phone that cannot say whether Bluetooth is on looks for devices all the same', async () => {
+  answerFor('WearableModule', {
+    isBluetoothOpen: () => {
+      throw new Error('Not now');
+    },
+  });
+  showPage(app, BlueToothConfirm, { type: 'pemra4' });
+  await press('OK');
+  await vi.waitFor(() => expect(app.opened).toEqual(['DeviceSelect']));
 });
 
 describe('the paired devices', () => {

@@ -63,7 +63,7 @@ const takeStoredCategory = () =>
 const openHome = (): StoreOperation<Promise<void>> =>
   inSession(async (dispatch) => {
     const category = await dispatch(takeStoredCategory());
-    if (category === WATCH) await smartWatchPermissions().catch(() => {});
+    if (category === WATCH) await smartWatchPermissions();
     if (category) dispatch(resetAction(homes[category]));
   });
 

@@ -21,15 +21,19 @@ interface DayGoal {
 }
 
 /** The goal of each day of the month, if the service tells them. Each holds until the next. */
-export async function readMonth(
+export async function goalsOfMonth(
   appId: string,
   key: GoalKey,
   month: string,
 ): Promise<DayGoal[] | undefined> {
   const { code, body } = await request.get(URL_GET_GOALS(appId, key, month), { needToken: appId });
   const { data } = fieldsOf(body);
-  if (code !== 200 || !Array.isArray(data)) return undefined;
-  const goals = data as DayGoal[];
+  return code === 200 && Array.isArray(data) ? (data as DayGoal[]) : undefined;
+}
+
+async function readMonth(appId: string, key: GoalKey, month: string): Promise<boolean> {
+  const goals = await goalsOfMonth(appId, key, month);
+  if (!goals) return false;
   UIDetailDataCacheORM.UIDDCUpdateValues(
     goals.map(({ day, value }) => ({
       appId,
@@ -40,7 +44,7 @@ export async function readMonth(
       unit: currentUnit.unitInt(),
     })),
   );
-  return goals;
+  return true;
 }
 
 /** Reads the goals of each day of the months that the period touches, and notes that they are known. */
@@ -51,7 +55,7 @@ export async function fetchGoals(key: GoalKey, kind: DateType, date: DateValue):
   const months = new Set([first.format(DATE_FORMAT_MONTH)]);
   if (kind === DATETYPE.WEEK) months.add(first.add(WEEK, 'day').format(DATE_FORMAT_MONTH));
   const read = await Promise.all([...months].map((month) => readMonth(appId, key, month)));
-  if (kind === DATETYPE.DAY || read.includes(undefined)) return;
+  if (kind === DATETYPE.DAY || read.includes(false)) return;
   const note = 'Value will calculate by day.';
   const unit = currentUnit.unitInt();
   const { key: period } = spanOf([date], kind);

@@ -5,7 +5,7 @@ import { madeGood } from '@/app/store/lacks';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { setGoalsAction, syncTarget } from '@/device/protocols/goals/actions';
 import { accountId } from '../accountId';
-import { readMonth } from './extractGoals';
+import { goalsOfMonth } from './extractGoals';
 import { asSet, convertUnit, goalKeys } from './goalUnits';
 import { noteSent } from './submitGoals';
 
@@ -17,9 +17,9 @@ export const takeGoals = (): StoreOperation<Promise<boolean | undefined>> =>
   inSession(async (dispatch, getState) => {
     const { account, local } = getState();
     if (account.lacks.includes('settings') || account.lacks.includes('profile')) return false;
-    const appId = await accountId();
+    const appId = accountId();
     const month = dayjs().format(DATE_FORMAT_MONTH);
-    const months = await Promise.all(goalKeys.map((key) => readMonth(appId, key, month)));
+    const months = await Promise.all(goalKeys.map((key) => goalsOfMonth(appId, key, month)));
     // One that was set meanwhile counts, and the service may have it the next time.
     if (months.includes(undefined) || getState().local.goals !== local.goals) return false;
 

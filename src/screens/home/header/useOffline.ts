@@ -16,9 +16,7 @@ export function useOffline(): boolean {
   const [isOffline, setIsOffline] = useState(false);
   useEffect(() => {
     let isOver = false;
-    hasNetwork()
-      .then((there) => !isOver && setIsOffline(!there))
-      .catch(() => {});
+    void hasNetwork().then((there) => !isOver && setIsOffline(!there));
     return () => {
       isOver = true;
     };

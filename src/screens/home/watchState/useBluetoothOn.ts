@@ -11,10 +11,7 @@ export function useBluetoothOn(): boolean {
       hasHeard = true;
       setIsOn(on);
     });
-    ble
-      .isBluetoothOpen()
-      .then((on) => hasHeard || setIsOn(on))
-      .catch(() => {});
+    void ble.isBluetoothOpen().then((on) => hasHeard || setIsOn(on));
     return () => {
       hasHeard = true;
       subscription.remove();

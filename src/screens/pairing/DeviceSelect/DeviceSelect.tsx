@@ -27,7 +27,7 @@ export function DeviceSelect() {
   const device = found.find(({ uuid }) => uuid === chosen) ?? found[0];
 
   const withBluetooth = async (work: () => void) => {
-    if (await ble.isBluetoothOpen().catch(() => false)) work();
+    if (await ble.isBluetoothOpen()) work();
     else alert({ labels: i18n.t('openBluetooth'), confirm: true });
   };
 

@@ -32,7 +32,7 @@ export function Scan() {
   };
 
   const open = async (text: string) => {
-    if (!(await ble.isBluetoothOpen().catch(() => false))) {
+    if (!(await ble.isBluetoothOpen())) {
       alert({ labels: i18n.t('openBluetooth'), confirm: true });
       // The back key closes the card as well as its button does.
       const stop = alertState.watch(() => {

@@ -7,6 +7,7 @@ import { equalizerAction } from '@/app/store/equalizerAction';
 import type { HostOS } from '@/platform/phonePort';
 import { ada, lea, noel, robin } from '../../../../sim/scenes/parts/people';
 import type { Fault } from '../../../../sim/service/faults';
+import { answerFor } from '../../../../sim/testing/answerFor';
 import { newPhone, thePhone } from '../../../../sim/testing/phone';
 import { serviceOfTheFile } from '../../../../sim/testing/service';
 import { deleteAccountAction, unauthorizedAction } from '../signOut';
@@ -71,6 +72,16 @@ test('a sign-in whose identity never arrives gives the page back, with what was 
   service.faults.length = 0;
   await app.dispatch(emailAuthAction(ada.email, ada.password));
   expect(app.getState().account.account_id).toBe(ada.id);
+});
+
+test('a phone that cannot say whether it has a network signs in all the same', async () => {
+  answerFor('Network', {
+    isConnected: () => {
+      throw new Error('Not now');
+    },
+  });
+  await app.dispatch(emailAuthAction(robin.email, robin.password));
+  expect(app.opened).toEqual(['Main']);
 });
 
 test('goals and profile are back after a sign-out, and nobody else gets them', async () => {

@@ -12,7 +12,7 @@ import { generateAuthToken } from '../generateAuthToken';
 import { unauthorizedAction } from '../signOut';
 
 const pages =
-  'Register Login Logon DeviceCategorySelection SelectGoals SelectDevice SelectEarPhone Main OryneOTAMain IoTMain SetupByRole';
+  'Register Login Logon DeviceCategorySelection SelectGoals SelectDevice DeviceSelect SelectEarPhone Main OryneOTAMain IoTMain SetupByRole';
 
 /** The app as far as store operations see it: a store, pages by name, and what it said. */
 export function appWithoutScreens() {

@@ -34,7 +34,7 @@ export const chooseCategory =
       return;
     }
     if (category === WATCH) {
-      await smartWatchPermissions().catch(() => {});
+      await smartWatchPermissions();
       void AppConfig.SwitchToWatch();
     } else {
       void AppConfig.SwtichToIoTDevices();
