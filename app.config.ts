@@ -1,6 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
 import manifest from './package.json';
 import permissionTexts from './src/i18n/en/permissions.json';
+import { en as onlyOnIOS } from './src/i18n/iosQuestions.json';
 
 /** Addresses and keys come from the environment of the build, one variable each. */
 const setting = (name: string) => process.env[`RIVANTA_${name}`] ?? '';
@@ -9,18 +10,21 @@ const perServerSet = (name: string) => [setting(`${name}_PREPRODUCTION`), settin
 const facebookAppId = setting('FACEBOOK_APP_ID');
 const googleClientId = setting('GOOGLE_CLIENT_ID_IOS');
 
-/** The sign-in services that this build has keys for. */
+/** The sign-in services that this build has keys for. Without one, Facebook's would start all the same. */
 const signInPlugins: ExpoConfig['plugins'] = [];
-if (facebookAppId)
-  signInPlugins.push([
-    'react-native-fbsdk-next',
-    {
-      appID: facebookAppId,
-      clientToken: setting('FACEBOOK_CLIENT_TOKEN'),
-      displayName: 'Rivanta',
-      scheme: `fb${facebookAppId}`,
-    },
-  ]);
+signInPlugins.push(
+  facebookAppId
+    ? [
+        'react-native-fbsdk-next',
+        {
+          appID: facebookAppId,
+          clientToken: setting('FACEBOOK_CLIENT_TOKEN'),
+          displayName: 'Rivanta',
+          scheme: `fb${facebookAppId}`,
+        },
+      ]
+    : ['./scripts/withoutExpoModule.js', 'react-native-fbsdk-next'],
+);
 if (googleClientId)
   signInPlugins.push([
     '@react-native-google-signin/google-signin',
@@ -70,10 +74,9 @@ const config: ExpoConfig = {
     infoPlist: {
       ...reasons,
       NSBluetoothAlwaysUsageDescription: permissionTexts.NSBluetoothPeripheralUsageDescription,
-      NSHealthShareUsageDescription:
-        'Quillmor needs to read your health data to find what it has added there',
-      NSHealthUpdateUsageDescription:
-        'Quillmor adds your activity, heart rate, weight and water to your health data',
+      ...onlyOnIOS,
+      // Lets the translated questions count, though the app's own texts aren't in Apple's form.
+      CFBundleAllowMixedLocalizations: true,
       UIBackgroundModes: ['bluetooth-central'],
     },
     // Xcode changes the environment of push messages when it signs for the store.
@@ -82,12 +85,17 @@ const config: ExpoConfig = {
   android: {
     package: 'com.quillmor.rivanta',
     permissions: androidPermissions.map((name) => `android.permission.${name}`),
-    blockedPermissions: ['android.permission.WRITE_CALENDAR'],
+    blockedPermissions: [
+      'android.permission.WRITE_CALENDAR',
+      // Expo's template asks for it, for the messages of a debug build.
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
     adaptiveIcon: { foregroundImage: './static/app/mark.png', backgroundColor: DARK },
   },
   plugins: [
     ['./scripts/withAppKey.js', 'dashel2'],
     './scripts/withLightTheme.js',
+    './scripts/withQuestionsInEveryLanguage.js',
     [
       'expo-splash-screen',
       {
