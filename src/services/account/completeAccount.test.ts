@@ -1,7 +1,10 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AppActions } from '@/app/store/actions/AppActions';
+import { ble } from '@/device/ble';
+import { needs } from '@/device/needs';
 import { prepareDatabase } from '@/platform/storage/sqlite';
+import { forDevice } from '@/sync/forDevice';
 import { robin } from '../../../sim/scenes/parts/people';
 import type { Fault } from '../../../sim/service/faults';
 import { atRest } from '../../../sim/testing/atRest';
@@ -85,6 +88,26 @@ test('what a sign-in could not read is read by itself, and at the next start', a
   service.faults.length = 0;
   await startAgain();
   await isWhole();
+});
+
+test('start values replace the goals neither at the service nor on the watch', async () => {
+  Object.assign(needs, forDevice);
+  const watch = thePhone().devices.get('Corvik3 0417');
+  service.faults.push({ path: '/goals/of-month', answer: 500, times: 9 });
+  await app.dispatch(emailAuthAction(robin.email, robin.password));
+  ble.setDelaySync(false);
+  await ble.connect({ device: watch.paired, log: 'test' });
+  await atRest();
+  const sent = () =>
+    service.journal.filter(({ method, path }) => method === 'PUT' && /goals/.test(path));
+  expect([sent(), watch.got('setTarget')]).toEqual([[], []]);
+
+  service.faults.length = 0;
+  findNetwork();
+  await vi.waitFor(() => expect(watch.memory.goals.step).toBe(10_000));
+  await ble.syncConfigActions();
+  expect(sent()).toEqual([]);
+  await ble.unPair('the test is over');
 });
 
 const profile = { firstName: 'Mia', lastName: 'Lund', height: 158, dateOfBirth: [1990, 1, 28] };

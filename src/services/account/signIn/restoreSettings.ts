@@ -37,6 +37,8 @@ export const restoreSettings = (): StoreOperation<Promise<boolean | undefined>> 
     const address = authentication === 'password' ? email : '';
     AppStorage.setStorage({ email: address }).catch(() => {});
     const kept = await AppStorage.getStorage();
+    // Once only: what is changed from now on counts.
+    dispatch(madeGood('settings'));
     if (kept?.entered && !account.entered) {
       dispatch(AppActions.account({ entered: kept.entered }));
       if (kept.entered.heightUnit) dispatch(AppActions.localUnit(kept.entered.heightUnit));
