@@ -26,11 +26,8 @@ export { CodeInput } from './forms/CodeInput';
 export { Share } from './forms/Share';
 export { Switch } from './forms/Switch';
 
-export { DayCarousel } from './carousels/DayCarousel';
-export { MonthCarousel } from './carousels/MonthCarousel';
-export { PureMonthCarousel } from './carousels/PureMonthCarousel';
-export { PureYearCarousel } from './carousels/PureYearCarousel';
-export { WeekCarousel } from './carousels/WeekCarousel';
+export { DayCarousel, MonthCarousel, WeekCarousel } from './carousels/DatedCarousels';
+export { PureMonthCarousel, PureYearCarousel } from './carousels/PureCarousels';
 export { BarChart } from './charts/BarChart';
 export { LineChart } from './charts/LineChart';
 export { PieChart } from './charts/PieChart';

@@ -71,8 +71,10 @@ export function BaseCarousel<Item>(props: BaseCarouselProps<Item>) {
       />
       {props.needToday && (
         <TodayButton
-          width={width}
           shown={props.alwaysDisplayToday || active <= last - recent}
+          size={mixin.zoom(40)}
+          duration={700}
+          style={{ width, height: mixin.zoom(60) }}
           onPress={props.onToday}
         />
       )}

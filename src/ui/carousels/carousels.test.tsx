@@ -2,10 +2,8 @@ import { fireEvent, render, screen, within } from '@testing-library/react';
 import dayjs from 'dayjs';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { DayItem } from '@/app/utils/dates/carousels';
-import { DayCarousel } from './DayCarousel';
-import { PureMonthCarousel } from './PureMonthCarousel';
-import { PureYearCarousel } from './PureYearCarousel';
-import { WeekCarousel } from './WeekCarousel';
+import { DayCarousel, WeekCarousel } from './DatedCarousels';
+import { PureMonthCarousel, PureYearCarousel } from './PureCarousels';
 
 beforeEach(() => {
   vi.useFakeTimers({ now: new Date(2025, 4, 14, 12), toFake: ['Date'] });

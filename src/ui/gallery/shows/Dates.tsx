@@ -1,10 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { DayCarousel } from '../../carousels/DayCarousel';
-import { MonthCarousel } from '../../carousels/MonthCarousel';
-import { PureMonthCarousel } from '../../carousels/PureMonthCarousel';
-import { PureYearCarousel } from '../../carousels/PureYearCarousel';
-import { WeekCarousel } from '../../carousels/WeekCarousel';
+import { DayCarousel, MonthCarousel, WeekCarousel } from '../../carousels/DatedCarousels';
+import { PureMonthCarousel, PureYearCarousel } from '../../carousels/PureCarousels';
 import { RegularText } from '../../charts/textFaces';
 import { DatePickerType } from '../../dateStrip/DatePickerType';
 import { DateStrip } from '../../dateStrip/DateStrip';
@@ -17,14 +14,14 @@ const today = new Date().toLocaleDateString('sv');
 const strip = { width: screenStyles.width, height: 60, fontSize: 20, fontFamily: fontFamily.Bold };
 
 function Strip({ type, color }: { type: DatePickerType; color: string }) {
-  const [date, setDate] = useState('');
+  const [date, setDate] = useState(today);
   return (
     <View style={{ alignItems: 'center' }}>
       <DateStrip
         type={type}
         startDate="2016-04-01"
         endDate={today}
-        selectedDate={today}
+        selectedDate={date}
         selectedColor={color}
         style={strip}
         onChange={setDate}

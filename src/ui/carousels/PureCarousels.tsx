@@ -1,4 +1,12 @@
+import { useState } from 'react';
 import { Text } from 'react-native';
+import {
+  generatePureMonthData,
+  generateYearData,
+  type PureMonthItem,
+  type YearItem,
+} from '@/app/utils/dates/carousels';
+import { i18n } from '@/i18n/i18n';
 import { fittingSize } from '../theme/fittingSize';
 import { mixin } from '../theme/mixin';
 import { scale } from '../theme/scale';
@@ -6,10 +14,9 @@ import { screenStyles } from '../theme/screenStyles';
 import { themes } from '../theme/themes';
 import { BaseCarousel, type CarouselProps } from './BaseCarousel';
 
-export interface PlainCarouselProps<Item> extends Pick<
-  CarouselProps<Item>,
-  'slideCount' | 'onChange' | 'style'
-> {
+type SharedProps<Item> = Pick<CarouselProps<Item>, 'slideCount' | 'onChange' | 'style'>;
+
+interface PureCarouselProps<Item> extends SharedProps<Item> {
   /** The number to begin with. */
   defaultValue?: number | string;
   /** Of every slide. */
@@ -25,8 +32,8 @@ interface Texts<Item> {
 
 const { large } = themes.fontSize;
 
-/** Three names in one colour, as the calendar chooses its year and month by. */
-export function PlainCarousel<Item>(props: PlainCarouselProps<Item> & Texts<Item>) {
+/** Three names in one colour. */
+function PureCarousel<Item>(props: PureCarouselProps<Item> & Texts<Item>) {
   const { items, textOf, numberOf, defaultValue, color = themes.chartColor.yellow } = props;
   const { slideCount = 3 } = props;
   const room = (0.95 * screenStyles.width) / slideCount / scale;
@@ -50,6 +57,34 @@ export function PlainCarousel<Item>(props: PlainCarouselProps<Item> & Texts<Item
           {textOf(item)}
         </Text>
       )}
+    />
+  );
+}
+
+/** The years since the app's first. */
+export function PureYearCarousel(props: PureCarouselProps<YearItem>) {
+  const [items] = useState(generateYearData);
+  return (
+    <PureCarousel
+      {...props}
+      label={i18n.t('year')}
+      items={items}
+      textOf={({ year }) => year}
+      numberOf={({ year }) => Number(year)}
+    />
+  );
+}
+
+/** The twelve months, whatever the year. */
+export function PureMonthCarousel(props: PureCarouselProps<PureMonthItem>) {
+  const [items] = useState(() => generatePureMonthData());
+  return (
+    <PureCarousel
+      {...props}
+      label={i18n.t('MONTH')}
+      items={items}
+      textOf={({ month }) => month}
+      numberOf={({ value }) => value}
     />
   );
 }
