@@ -26,6 +26,7 @@ import { OpeningPages } from './OpeningPages';
 import { openLink } from './openLink';
 import { rootRouteMap } from './rootRouteMap';
 import { setupAction } from './setupAction';
+import { useNewDay } from './useNewDay';
 
 type Pages = PartialState<NavigationState>;
 
@@ -69,6 +70,7 @@ const LaunchWhenSlow = () => useIsPast(QUICK_START_MS) && <Launch />;
 /** The one stack of pages that the whole app stands on. */
 export function AppNavigator() {
   const dispatch = useDispatch<AppDispatch>();
+  useNewDay();
   const [first] = useState(() => watched<Pages | undefined>(undefined));
   const pages = useSyncExternalStore(first.watch, first.get);
   const [{ navigator: rootNavigator, onReady }] = useState(() =>

@@ -22,11 +22,9 @@ import { forDevice as scale } from '@/scale/services/forDevice';
 import { generateAuthToken } from '@/services/account/generateAuthToken';
 import { updateProfileUnit } from '@/services/account/profile/measures';
 import { forDevice as firmware } from '@/services/firmware/forDevice';
-import { compareDate } from '@/sync/compareDate';
 import { forDevice } from '@/sync/forDevice';
 import { HomeActData } from '@/sync/today/HomeActData';
 import { Toast } from '@/ui';
-import { provideUiNeeds } from '@/ui/needs';
 import { AndroidForegroundService } from './AndroidForegroundService';
 import { prepareAppRoot } from './AppRoot';
 import { rootRouteMap } from './rootRouteMap';
@@ -68,7 +66,6 @@ export function start(): ComponentType {
     showToast: Toast.show,
     todaysTotals: HomeActData.init,
   });
-  provideUiNeeds({ compareDate });
   provideDeviceNeeds({
     ...forDevice,
     ...firmware,

@@ -3,9 +3,12 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import { compareDate } from '@/sync/compareDate';
 
-const OFTEN = 20_000;
+const SECOND = 1000;
 
-/** Who looks at the app at midnight, or sets the phone's clock meanwhile, sees the new day too. */
+/**
+ * Begins the next day at midnight, and another one when the phone's clock or time zone was changed. Whoever has to know
+ * asks `useToday`.
+ */
 export function useNewDay(): void {
   const dispatch = useDispatch<AppDispatch>();
   const isInFront = useSelector(
@@ -13,7 +16,9 @@ export function useNewDay(): void {
   );
   useEffect(() => {
     if (!isInFront) return;
-    const timer = setInterval(() => dispatch(compareDate()), OFTEN);
+    const compare = () => dispatch(compareDate());
+    compare();
+    const timer = setInterval(compare, SECOND);
     return () => clearInterval(timer);
   }, [dispatch, isInFront]);
 }

@@ -79,7 +79,7 @@ async function startApp(watch: Device, type: ProductId, { id }: Person) {
       }
     },
     stepsShown: async (day: string) => {
-      await app.dispatch(loadActivity([dayjs(day)], '1d'));
+      await app.dispatch(loadActivity([day], '1d'));
       return app.getState().cache.activity.STEPS;
     },
     signIn: async (person: Person) => {

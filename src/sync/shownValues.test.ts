@@ -58,8 +58,8 @@ test.each<[DeviceType, ProductId, zone: string, today: string]>([
   await ble.connect({ device: watch.paired, log: 'test' });
   ble.refreshHome({ deviceType: type });
 
-  const yesterday = dayjs(today).subtract(1, 'day');
-  const expected = lived(watch.memory.counted.wearer, yesterday);
+  const yesterday = dayjs(today).subtract(1, 'day').format('YYYY-MM-DD');
+  const expected = lived(watch.memory.counted.wearer, dayjs(yesterday));
   await vi.waitFor(
     async () => {
       await app.dispatch(loadActivity([yesterday], DATETYPE.DAY));
@@ -67,7 +67,7 @@ test.each<[DeviceType, ProductId, zone: string, today: string]>([
     },
     { timeout: 8000 },
   );
-  await app.dispatch(loadActivity([dayjs(today)], DATETYPE.DAY));
+  await app.dispatch(loadActivity([today], DATETYPE.DAY));
   expect(app.getState().cache.activity.STEPS).toBe(watch.histories.today().step);
 
   const detail = async (activity: 'STEPS' | 'SLEEP') => {

@@ -1,7 +1,6 @@
 import { provideAppNeeds } from '@/app/needs';
 import type { RequestResult } from '@/app/net/RequestOptions';
 import { provideDeviceNeeds, type DayTotals } from '@/device/needs';
-import { provideUiNeeds } from '@/ui/needs';
 
 const nobody = async () => {};
 const nothing = () => nobody;
@@ -31,7 +30,6 @@ export function leaveLayersAlone(): void {
     saveNotificationSettings: noService,
     generateAuthToken: noService,
   });
-  provideUiNeeds({ compareDate: nothing });
   provideDeviceNeeds({
     stepsMonitor: nobody,
     sleepsMonitor: nobody,

@@ -1,5 +1,3 @@
-import dayjs from 'dayjs';
-import { DATE_FORMAT_DAY } from '@/app/config/dateFormats';
 import type { ScaleUnits } from '@/app/store/types/tarvel';
 import { numToFloat } from '@/app/utils/numbers/rounding';
 import { i18n } from '@/i18n/i18n';
@@ -37,8 +35,6 @@ export const partsWordInText = ({ weight, percent }: ScaleUnits) =>
 
 /** No weigh-in is older. */
 export const FIRST_DAY = '2016-04-01';
-
-export const today = (): string => dayjs().format(DATE_FORMAT_DAY);
 
 /** The short name of the month, which counts from 0. */
 export const monthName = (month: number): string => i18n.t('months')[month] ?? '';

@@ -1,9 +1,9 @@
 import { inSession } from '@/app/store/inSession';
 import type { ScaleUnits } from '@/app/store/types/tarvel';
+import { today } from '@/app/utils/dates/days';
 import { getLastMeasurement, getTarvelExtraProfile, getTrends } from '@/scale/services/client';
 import { bodyOf, weighInsOf } from '@/scale/services/records';
 import { storeTarvelExtraProfile } from '@/scale/services/state/writers';
-import { today } from './figures';
 
 /** Where the person stands today: their newest weigh-in, their trends and their goal. What wasn't read is absent. */
 export const readStanding = ({ weight, percent }: ScaleUnits) =>

@@ -34,7 +34,7 @@ describe('the charts', () => {
     const window = range(back).reduce((all) => moved(all, key, true), windowsAt(dayjs()))[key];
     expect(window.map((end) => end.format('YYYY-MM-DD')).join(' ')).toBe(days);
     expect(timeTitle(key, window)).toBe(title);
-    expect(canPressNext(window)).toBe(back > 0);
+    expect(canPressNext(window, now)).toBe(back > 0);
   });
 
   test('ask for the years of the opening, and for one more at a move', () => {

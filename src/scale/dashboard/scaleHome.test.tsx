@@ -5,6 +5,7 @@ import { IMPERIAL, METRIC } from '@/app/config/measurement';
 import { navigateAction } from '@/app/navigation/navigationActions';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { stateStore } from '@/app/store/stateStore';
+import { today } from '@/app/utils/dates/days';
 import { press } from '@/root/testing/fingers';
 import { startApp } from '@/root/testing/startApp';
 import { APPLE_HEALTH_TOOL } from '@/scale/services/health/appleHealth';
@@ -14,7 +15,6 @@ import { area as weighIns } from '../../../sim/service/areas/weighIns';
 import { enterScene } from '../../../sim/testing/scene';
 import { startService } from '../../../sim/testing/service';
 import { bmiOf, isPlausible, limitsOf, newForm } from './entry/weighInForm';
-import { today } from './figures';
 import { goalType } from './goal/goal';
 import { deleteWeighIn } from './history/months';
 import { gaugeAngle } from './parts/ScaleProgressCircle';
@@ -204,6 +204,20 @@ test('the goal is edited from any tab, and stays in its editor when it is refuse
     'MAINTAIN',
     'GAIN',
   ]);
+});
+
+test('a history that stays open over New Year reaches the new month', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date('2024-12-31T23:30') });
+  await open();
+  await press('HISTORY');
+  const strip = await screen.findByLabelText('MONTH');
+  const last = () => {
+    fireEvent.keyDown(strip, { key: 'End' });
+    return strip.getAttribute('aria-valuetext');
+  };
+  expect(last()).toBe('December 2024');
+  vi.setSystemTime(new Date('2025-01-01T00:10'));
+  await vi.waitFor(() => expect(last()).toBe('January 2025'), 5000);
 });
 
 test('nine quick presses on the battery switch the log', async () => {

@@ -1,4 +1,4 @@
-import { act, screen, waitFor, within } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { NavigationHelper } from '@/app/navigation/NavigationHelper';
 import { stateStore } from '@/app/store/stateStore';
@@ -129,11 +129,56 @@ test('strip, calendar and the way back to today agree on the period', async () =
   await press(screen.getByText('8'));
   await vi.waitFor(() => expect(shown('WEEK')).toBe('5 May 2024'));
   const { period, dateType } = stateStore.getState().cache.activity;
-  expect([dateType, ...period.map(String)]).toEqual([
-    '7d',
-    expect.stringContaining('Sun May 05 2024'),
-    expect.stringContaining('Sat May 11 2024'),
-  ]);
+  expect([dateType, ...period]).toEqual(['7d', '2024-05-05', '2024-05-11']);
+});
+
+/** The home page's strip lies below the calendar. */
+const inCalendar = async (day: string) => (await screen.findAllByText(day)).at(-1)!;
+
+test('of two presses in the calendar the later one counts', async () => {
+  await open('watch', '2024-05-15T09:00');
+  await press(within(strip()).getByText('15'));
+  const [mistaken, meant] = [await inCalendar('11'), await inCalendar('4')];
+  fireEvent.click(mistaken);
+  fireEvent.click(meant);
+  await vi.waitFor(() => expect(shown()).toBe('Saturday 4 May 2024'));
+});
+
+test('the month that the wheels show is the one that opens, and the one that the days are of', async () => {
+  await open('watch', '2024-05-15T09:00');
+  await press(within(strip()).getByText('15'));
+  fireEvent.keyDown(await screen.findByLabelText('MONTH'), { key: 'End' });
+  expect(shown('MONTH')).toBe('December');
+  await press(screen.getByText('MONTH'));
+  expect(shown('MONTH')).toBe('January');
+  fireEvent.keyDown(strip('MONTH'), { key: 'ArrowDown' });
+  await press(screen.getByText('DAY'));
+  expect(shown('MONTH')).toBe('February');
+  await press(screen.getByText('MONTH'));
+  await press(screen.getByLabelText('OK'));
+  await vi.waitFor(() => expect(shown('MONTH')).toBe('February 2024'));
+});
+
+test('a calendar that was left open overnight offers the new day', async () => {
+  await open('watch', '2024-05-15T23:00');
+  await press(within(strip()).getByText('15'));
+  await inCalendar('15');
+  vi.setSystemTime(new Date('2024-05-16T07:00'));
+  await vi.waitFor(() => expect(stateStore.getState().cache.cacheDate).toBe('2024-05-16'), 3000);
+  await press(await inCalendar('16'));
+  await vi.waitFor(() => expect(shown()).toBe('Thursday 16 May 2024'));
+  expect(stateStore.getState().cache.activity.period).toEqual(['2024-05-16']);
+});
+
+test('who lands on the day of the start goes on seeing that day', async () => {
+  vi.stubEnv('TZ', 'Asia/Tokyo');
+  await open('watch', '2024-05-16T18:00');
+  await screen.findByText('Corvik³');
+  vi.stubEnv('TZ', 'America/Los_Angeles');
+  await comeBack('2024-05-16T12:00');
+  expect(shown()).toBe('Thursday 16 May 2024');
+  thePhone().devices.get('Corvik3 0417').walk(240);
+  await screen.findByText('240');
 });
 
 test('a new day is shown whichever way it came', async () => {

@@ -45,7 +45,7 @@ async function upload(type: 'step' | 'heartrate' = 'step') {
 
 const home = () => app.getState().cache.activity;
 async function shown(day: string, kind: DateType) {
-  await app.dispatch(loadActivity([dayjs(day)], kind));
+  await app.dispatch(loadActivity([day], kind));
   return home().STEPS;
 }
 
@@ -157,7 +157,7 @@ test.each<[string, DateType, string, string, string, boolean]>([
 ])('of %s the service is asked again or not', (_, kind, day, keptAt, latest, asks) => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date('2024-03-20T20:00') });
   const ms = (time: string) => new Date(time).getTime();
-  const span = spanOf([dayjs(day)], kind);
+  const span = spanOf([day], kind);
   expect(mayHaveChanged({ LLTS: ms(keptAt) }, span, ms(latest))).toBe(asks);
   expect(mayHaveChanged(undefined, span, ms(latest))).toBe(true);
 });

@@ -35,15 +35,18 @@ const live = () =>
     LLTS,
   ]);
 
-const yesterday = [new Date(2024, 2, 4)];
-const lastMonth = [new Date(2024, 1, 1)];
-test.each<[type: ProductId, shown: [Date[], DateType], keepsTotals: boolean, refreshes: boolean]>([
-  ['dashel2', [[now], '1d'], false, true],
-  ['corvik3', [[now], '1d'], true, true],
-  ['corvik3', [yesterday, '1d'], true, false],
-  ['tamsaPlus', [lastMonth, '1m'], true, true],
-  ['pemra4', [[now], '1d'], true, false],
-])('%s tells its totals while the home screen shows %j', async (type, shown, keeps, refreshes) => {
+const today = ['2024-03-05'];
+const yesterday = ['2024-03-04'];
+const lastMonth = ['2024-02-01'];
+test.each<[type: ProductId, shown: [string[], DateType], keepsTotals: boolean, refreshes: boolean]>(
+  [
+    ['dashel2', [today, '1d'], false, true],
+    ['corvik3', [today, '1d'], true, true],
+    ['corvik3', [yesterday, '1d'], true, false],
+    ['tamsaPlus', [lastMonth, '1m'], true, true],
+    ['pemra4', [today, '1d'], true, false],
+  ],
+)('%s tells its totals while the home screen shows %j', async (type, shown, keeps, refreshes) => {
   const app = await wears(type);
   app.dispatch(AppActions.activityHome({ period: shown[0], dateType: shown[1] }));
   updteLocalLatestTimestampWithValue(owner, 'step', new Date(5000));

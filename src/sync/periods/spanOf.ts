@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { DATETYPE, type DateType } from '@/app/config/activityTypes';
 import { DATE_FORMAT_DAY, DATE_FORMAT_MONTH } from '@/app/config/dateFormats';
-import type { Period } from '@/app/store/types/activity';
+import type { DateValue } from '@/app/utils/dates/reading';
 
 /** What a period covers. Times are in ms. */
 export interface Span {
@@ -15,7 +15,7 @@ export interface Span {
   end: number;
 }
 
-export function spanOf([day]: Period, kind: DateType): Span {
+export function spanOf([day]: readonly DateValue[], kind: DateType): Span {
   const isMonth = kind === DATETYPE.MONTH;
   const first = dayjs(day).startOf(isMonth ? 'month' : 'day');
   const count = { [DATETYPE.DAY]: 1, [DATETYPE.WEEK]: 7, [DATETYPE.MONTH]: first.daysInMonth() };

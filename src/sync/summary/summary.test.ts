@@ -47,7 +47,7 @@ const has = (
 
 /** Opens the detail page as the home screen does, and answers what it shows. */
 async function open(activity: ActivityName, day: string, dateType: DateType) {
-  const period = [dayjs(day)];
+  const period = [day];
   app.dispatch(AppActions.replaceCacheSummary({ activity, period, dateType }));
   await app.dispatch(loadSummary(period, dateType));
   return app.getState().cache.summary.result;
@@ -138,7 +138,7 @@ test('values stay under another period only while one of their kind loads', asyn
   await begin('2024-03-07T20:00');
   has('step', ['2024-03-05T08:10', 100]);
   const shown = () => app.getState().cache.summary.result;
-  const move = (day: string, kind: DateType) => app.dispatch(loadSummary([dayjs(day)], kind));
+  const move = (day: string, kind: DateType) => app.dispatch(loadSummary([day], kind));
   await open(STEPS, '2024-03-05', DAY);
 
   service.faults.push({ path: '/tracking/', answer: 500, times: 2 });

@@ -55,8 +55,6 @@ export const HomeActData = {
     return totals;
   },
 
-  getDate: (): string => current.date,
-
   setData(totals: Partial<TotalsOfDay>): TotalsOfDay {
     change(totals);
     FileLogger.log(`${key} - set`, current);

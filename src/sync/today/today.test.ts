@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { createAppStore } from '@/app/store/createAppStore';
+import { today } from '@/app/utils/dates/days';
 import { thePhone } from '../../../sim/testing/phone';
 import { compareDate } from '../compareDate';
 import { HealthProData } from './HealthProData';
@@ -15,7 +16,7 @@ afterEach(() => vi.useRealTimers());
 function somebody() {
   const { store } = createAppStore();
   store.dispatch(AppActions.account({ account_id: 'somebody' }));
-  store.dispatch(AppActions.cacheDate(new Date()));
+  store.dispatch(AppActions.cacheDate(today()));
   return store;
 }
 
@@ -39,7 +40,7 @@ test("the totals that come back are today's, and a new day begins with none", as
   store.dispatch(compareDate());
   expect(kept()).toEqual({ ...none, date: '2024-03-06' });
   expect(HealthProData.getData().STEPS).toBe(0);
-  expect(store.getState().cache.cacheDate.getDate()).toBe(6);
+  expect(store.getState().cache.cacheDate).toBe('2024-03-06');
 });
 
 test('a journey to where another day has begun begins a new one', async () => {

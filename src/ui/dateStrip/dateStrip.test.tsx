@@ -1,5 +1,5 @@
 import { fireEvent, render, screen, within } from '@testing-library/react';
-import { createRef } from 'react';
+import { createRef, useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import { DatePickerType } from './DatePickerType';
 import { DateStrip, type DateStripHandle } from './DateStrip';
@@ -38,23 +38,29 @@ test('a strip tells its first date, each new one once, and a press on the chosen
   const change = vi.fn();
   const snap = vi.fn();
   const strip = createRef<DateStripHandle>();
-  const at = (type: DatePickerType, selectedDate: string) => (
-    <DateStrip
-      ref={strip}
-      type={type}
-      selectedDate={selectedDate}
-      endDate="2025-05-14"
-      onChange={change}
-      onItemSnap={snap}
-    />
-  );
-  const { rerender } = render(at(DAY, '2025-05-12'));
+  function Page({ type }: { type: DatePickerType }) {
+    const [day, setDay] = useState('2025-05-12');
+    return (
+      <DateStrip
+        ref={strip}
+        type={type}
+        selectedDate={day}
+        endDate="2025-05-14"
+        onChange={(next) => {
+          setDay(next);
+          change(next);
+        }}
+        onItemSnap={snap}
+      />
+    );
+  }
+  const { rerender } = render(<Page type={DAY} />);
   fireEvent.click(within(screen.getByRole('slider', { name: 'DAY' })).getByText('11'));
   fireEvent.click(screen.getByText('11'));
   strip.current?.setSelectedDate('2025-05-11');
   // The week that begins on the day shown is another period, though its date is the same.
-  rerender(at(WEEK, '2025-05-11'));
-  rerender(at(MONTH, '2025-05-11'));
+  rerender(<Page type={WEEK} />);
+  rerender(<Page type={MONTH} />);
   expect(change.mock.calls.flat()).toEqual([
     '2025-05-12',
     '2025-05-11',

@@ -1,5 +1,4 @@
 import { AppRegistry } from 'react-native';
-import { provideUiNeeds } from '../needs';
 import { Gallery } from './Gallery';
 import type { Show } from './Show';
 
@@ -9,8 +8,6 @@ const shows = import.meta.glob<Show>('./shows/*.tsx', { import: 'show' });
 export async function start(name: string): Promise<void> {
   const show = await shows[`./shows/${name}.tsx`]?.();
   if (!show) throw new Error(`The gallery has no ${name}`);
-  // The gallery has no days.
-  provideUiNeeds({ compareDate: () => () => undefined });
   AppRegistry.registerComponent('gallery', () => Gallery);
   const rootTag = document.getElementById('root');
   AppRegistry.runApplication('gallery', { initialProps: { show }, rootTag });

@@ -1,12 +1,9 @@
 import { NavigationContext } from '@react-navigation/native';
 import { memo, useContext, useEffect, useEffectEvent, useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { WATCH } from '@/app/config/categories';
 import { useAppEvent } from '@/app/events/useAppEvent';
 import type { LocalState } from '@/app/store/types/local';
-import type { AppDispatch } from '@/app/store/types/RootState';
 import { onBackKey } from '@/platform/backKey';
-import { needs } from '../needs';
 import { mixin } from '../theme/mixin';
 import { getSettingSwitch } from './settingSwitch';
 import {
@@ -41,7 +38,6 @@ const keepsStill = (_: SideTabShellProps, next: SideTabShellProps) =>
 export const SideTabShell = memo(function SideTabShell(props: SideTabShellProps) {
   const { device, deviceCategory, isBottleConnect, routes, config, own, leaveTo } = props;
   const navigation = useContext(NavigationContext);
-  const dispatch = useDispatch<AppDispatch>();
   const names = config.order ?? Object.keys(routes);
   const [current, setCurrent] = useState(config.initialRouteName ?? names[0] ?? '');
   const [spread, setSpread] = useState(false);
@@ -60,10 +56,7 @@ export const SideTabShell = memo(function SideTabShell(props: SideTabShellProps)
     else if (leaveTo) leaveTo();
     else navigation?.goBack();
   };
-  const quit = () => {
-    dispatch(needs.compareDate());
-    navigation?.goBack();
-  };
+  const quit = () => navigation?.goBack();
 
   // Under another screen or behind another tab, a page may close but nothing is left.
   const seen = () => navigation?.isFocused() ?? true;

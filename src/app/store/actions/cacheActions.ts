@@ -14,7 +14,7 @@ export const cacheActions = {
   cacheResetWatchSetting: declare('CACHE_RESET_WATCH_SETTING'),
   weather: declare<Part<'weather'>>('CACHE_WEATHER'),
   reminderMaxCount: declare<CacheState['reminderMaxCount']>('REMINDER_MAXCOUNT'),
-  cacheDate: declare<Date>('CACHE_DATE'),
+  cacheDate: declare<string>('CACHE_DATE'),
   cacheTab: declare<string>('CACHE_TAB'),
   cacheRecommendedWaterGoal: declare<number>('CACHE_RECOMMENDED_WATER_GOAL'),
   activityHome: declare<Part<'activity'>>('ACTIVITY_HOME'),

@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
+import { today } from '@/app/utils/dates/days';
 import { themes } from '@/ui/theme/themes';
 import { AppActions } from '../actions/AppActions';
 import { createRMergeReducer, handlersOf, once } from '../handlers';
@@ -7,7 +8,7 @@ import type { CacheState } from '../types/cache';
 import { watchSettingsStart } from './watchSettingsStart';
 
 export const cacheStart = once((): CacheState => {
-  const now = new Date();
+  const day = today();
   return {
     avatar: null,
     shareBackground: null,
@@ -25,7 +26,7 @@ export const cacheStart = once((): CacheState => {
       weightUnit: 'METRIC',
       dateOfBirth: [1991, 0, 1],
     },
-    cacheDate: now,
+    cacheDate: day,
     cacheTab: '',
     unit: 'METRIC',
     activity: {
@@ -35,7 +36,7 @@ export const cacheStart = once((): CacheState => {
       CAL: 0,
       AVGRATE: 0,
       SLEEP: 0,
-      period: [now],
+      period: [day],
       dateType: '1d',
       BODY_TEMPERATURE: 0,
     },
@@ -45,7 +46,7 @@ export const cacheStart = once((): CacheState => {
       bar: {
         color: ['#ffb033', '#f26b02'],
         title: 'RUNNING',
-        date: dayjs(now).format('dddd DD MMMM'),
+        date: dayjs().format('dddd DD MMMM'),
       },
       final: [[]],
     },

@@ -1,8 +1,7 @@
 import type { ActivityName, DateType } from '@/app/config/activityTypes';
-import type { DateValue } from '@/app/utils/dates/reading';
 
-/** Its first day; of a week the last day too. */
-export type Period = readonly DateValue[];
+/** Its first day, "YYYY-MM-DD"; of a week the last day too. */
+export type Period = readonly string[];
 
 /** One value of a day by its hour or minute, or of a longer period by its day. */
 export interface SummaryPoint {

@@ -85,7 +85,7 @@ export interface CacheState {
   shareBackground: PickedPicture | null;
   calendar: { dateType: number; color: string };
   profile: SignUpProfile;
-  cacheDate: Date;
+  cacheDate: string;
   /** The route name of the selected main tab. */
   cacheTab: string;
   unit: MeasurementSystem;

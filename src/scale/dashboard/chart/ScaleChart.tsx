@@ -5,6 +5,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useAppEvent } from '@/app/events/useAppEvent';
 import { navigateAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
+import { useToday } from '@/app/store/useToday';
 import { useParams } from '@/screens/shared/useParams';
 import { InfoButton } from '../information/InfoButton';
 import { getHeaderTitle, metrics, selectedItemsOfGroup } from '../metrics';
@@ -29,6 +30,7 @@ export function ScaleChart() {
   const [timeUnit, onPressTimeUnit] = useState<RangeKey>('default');
   const [date, setDate] = useState(() => windowsAt(dayjs()));
   const window = date[timeUnit];
+  const today = useToday();
   const units = useUnits();
   const goalWeight = useSelector(({ local, iot }: RootState) =>
     goalIn(local.unit, iot.tarvel.extraProfile),
@@ -38,7 +40,7 @@ export function ScaleChart() {
   useAppEvent('goBackToDashBoard', () => navigation.dispatch(StackActions.popTo('ScaleDashboard')));
 
   const onDateArrowButtonPress = (isBack: boolean) => {
-    if (!isBack && !canPressNext(window)) return;
+    if (!isBack && !canPressNext(window, today)) return;
     const next = moved(date, timeUnit, isBack);
     setDate(next);
     onCheckIfNeedLoadData(date, next);
@@ -62,7 +64,7 @@ export function ScaleChart() {
       <RangeTabs selected={timeUnit} onSelect={onPressTimeUnit} />
       <WindowRow
         title={timeTitle(timeUnit, window)}
-        canPressNext={canPressNext(window)}
+        canPressNext={canPressNext(window, today)}
         onMove={onDateArrowButtonPress}
       />
       {item.map((metric, at) => (

@@ -42,7 +42,7 @@ export function moved(windows: Windows, key: RangeKey, isBack: boolean): Windows
   return { ...windows, [key]: windowFrom(first, key) };
 }
 
-export const canPressNext = ([, last]: Window): boolean => last.isBefore(dayjs());
+export const canPressNext = ([, last]: Window, today: string): boolean => last.isBefore(today);
 
 export function timeTitle(key: RangeKey, [first, last]: Window): string {
   const day = (date: Dayjs) => `${date.format('DD')} ${monthName(date.month())}`;

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
+import { useToday } from '@/app/store/useToday';
 import { DatePickerType, DateStrip, screenStyles, themes } from '@/ui';
-import { FIRST_DAY, today } from '../figures';
+import { FIRST_DAY } from '../figures';
 import { scaleColors } from '../scaleColors';
 
 interface ScaleDateStripProps {
@@ -14,7 +15,7 @@ export const ScaleDateStrip = (props: ScaleDateStripProps) => (
   <DateStrip
     {...props}
     startDate={FIRST_DAY}
-    endDate={today()}
+    endDate={useToday()}
     selectedColor={scaleColors.teal}
     style={styles.strip}
   />

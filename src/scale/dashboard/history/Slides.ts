@@ -1,8 +1,9 @@
 import dayjs from 'dayjs';
 import { DATE_FORMAT_DAY } from '@/app/config/dateFormats';
 import type { ScaleMeasurementRecord, ScalePlaceholderRecord } from '@/app/store/types/tarvel';
+import { today } from '@/app/utils/dates/days';
 import { watched } from '@/app/utils/watched';
-import { FIRST_DAY, today, wallDay, wallMonth } from '../figures';
+import { FIRST_DAY, wallDay, wallMonth } from '../figures';
 
 /** A weigh-in, or a day without one. */
 export type Entry = ScaleMeasurementRecord | ScalePlaceholderRecord;

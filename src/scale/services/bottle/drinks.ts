@@ -1,10 +1,11 @@
 import dayjs from 'dayjs';
-import { DATE_FORMAT_DAY, DATE_FORMAT_MONTH } from '@/app/config/dateFormats';
+import { DATE_FORMAT_MONTH } from '@/app/config/dateFormats';
 import { fieldsOf } from '@/app/net/fieldsOf';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { inSession } from '@/app/store/inSession';
 import type { EbroltIntake } from '@/app/store/types/ebrolt';
 import type { StoreOperation } from '@/app/store/types/RootState';
+import { today } from '@/app/utils/dates/days';
 import {
   api_deleteDrinkRecoder,
   api_getHistoryDrink,
@@ -18,8 +19,6 @@ import {
 } from './client';
 
 // What is drunk and what should be. An operation answers false when the service didn't do as asked.
-
-const today = () => dayjs().format(DATE_FORMAT_DAY);
 
 export const getHistoryDrinkAction = (
   date: string,

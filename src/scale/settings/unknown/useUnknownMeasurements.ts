@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import type { ScaleMeasurementRecord } from '@/app/store/types/tarvel';
-import { today } from '@/scale/dashboard/figures';
+import { today } from '@/app/utils/dates/days';
 import {
   deleteAnUnknownMeasurement,
   getLastUnknownMeasurements,

@@ -1,18 +1,16 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { DATETYPE, type DateType } from '@/app/config/activityTypes';
-import { DATE_FORMAT_DAY } from '@/app/config/dateFormats';
 import type { Period } from '@/app/store/types/activity';
-import { dateStringWithFormat } from '@/app/utils/dates/writing';
-import { throttle } from '@/app/utils/wrappers/throttle';
+import { useToday } from '@/app/store/useToday';
+import { weekOf } from '@/app/utils/dates/days';
 import { PureMonthCarousel, PureYearCarousel, SafeAreaView } from '@/ui';
 import { mixin } from '@/ui/theme/mixin';
 import { themes } from '@/ui/theme/themes';
 import { AvatarDeviceStatus } from '../AvatarDeviceStatus';
 import { HomeHeader } from '../HomeHeader';
-import { daysOfWeek } from './daysOfWeek';
-import { MonthGrid } from './MonthGrid';
+import { MonthGrid, WeekNames } from './MonthGrid';
 import { MonthWheels } from './MonthWheels';
 import { UnitTabs } from './UnitTabs';
 
@@ -24,69 +22,80 @@ export interface CalendarParams {
   onPress: (period: Period, dateType: DateType) => void;
 }
 
+const { DAY, WEEK, MONTH } = DATETYPE;
+
 /** The new marks are seen for so long before the page closes. */
 const MARKED_FOR = 500;
 
 /** These days of a month are in sight in the least room. */
-const FIRST_DAYS = 8;
-
-const keyOf = (date: Period[number]) => dateStringWithFormat(date, DATE_FORMAT_DAY);
-const noonOf = (day: string) => new Date(`${day}T12:00`);
+const FIRST_DAYS = 22;
 
 /** Chooses the day, week or month that a page shows. */
 export function CalendarPage() {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<{ Calendar: CalendarParams }>>();
   const { color, period, onPress } = params;
-  const first = keyOf(period[0] ?? new Date());
+  const today = useToday();
+  const [first = today] = period;
   const [unit, setUnit] = useState(params.dateType);
   const [shown, setShown] = useState({
-    year: noonOf(first).getFullYear(),
-    month: noonOf(first).getMonth(),
+    year: Number(first.slice(0, 4)),
+    month: Number(first.slice(5, 7)) - 1,
   });
-  const [marked, setMarked] = useState(() => ({
-    [DATETYPE.DAY]: params.dateType === DATETYPE.DAY ? [first] : [],
-    [DATETYPE.WEEK]: params.dateType === DATETYPE.WEEK ? daysOfWeek(first) : [],
-  }));
+  const [marked, setMarked] = useState({
+    [DAY]: unit === DAY ? [first] : [],
+    [WEEK]: unit === WEEK ? weekOf(first) : [],
+    [MONTH]: [],
+  });
 
   // On a small phone the later weeks lie below the edge.
   const scroll = useRef<ScrollView>(null);
   const showChosen = () => {
-    if (noonOf(first).getDate() > FIRST_DAYS) scroll.current?.scrollToEnd({ animated: false });
+    if (Number(first.slice(8)) > FIRST_DAYS) scroll.current?.scrollToEnd({ animated: false });
   };
 
-  const close = (chosen: Period, dateType: DateType) => {
+  const close = (chosen: Period) => {
     // Whoever has left meanwhile chose nothing.
     if (!navigation.isFocused()) return;
-    onPress(chosen, dateType);
+    onPress(chosen, unit);
     navigation.goBack();
   };
-  const [closeSoon] = useState(() =>
-    throttle((days: string[], dateType: DateType) => {
-      setTimeout(() => close(days.map(noonOf), dateType), MARKED_FOR);
-    }, 1000),
-  );
-  const choose = (day: string) => {
-    if (unit === DATETYPE.MONTH || (unit === DATETYPE.WEEK && marked[unit].includes(day))) return;
-    const days = unit === DATETYPE.DAY ? [day] : daysOfWeek(day);
+  const [pressed, setPressed] = useState<Period>();
+  const closeWithPressed = useEffectEvent(() => pressed && close(pressed));
+  useEffect(() => {
+    if (!pressed) return;
+    // A later press counts in place of this one.
+    const timer = setTimeout(() => closeWithPressed(), MARKED_FOR);
+    return () => clearTimeout(timer);
+  }, [pressed]);
+  const press = (day: string) => {
+    if (unit === WEEK && marked[unit].includes(day)) return;
+    const days = unit === DAY ? [day] : weekOf(day);
     setMarked({ ...marked, [unit]: days });
-    closeSoon(days, unit);
+    setPressed(days);
+  };
+  const turnTo = (next: DateType) => {
+    setPressed(undefined);
+    setUnit(next);
   };
 
   return (
     <SafeAreaView forceInset={themes.forceInset.top} style={styles.page}>
       <HomeHeader />
       <AvatarDeviceStatus />
-      <UnitTabs chosen={unit} color={color} onChoose={setUnit} />
-      {unit === DATETYPE.MONTH ? (
+      <UnitTabs chosen={unit} color={color} onChoose={turnTo} />
+      {unit === MONTH ? (
         <MonthWheels
           {...shown}
           color={color}
-          onConfirm={(year, month) => close([new Date(year, month, 1, 12)], unit)}
+          onChange={setShown}
+          onConfirm={(month) => close([month])}
         />
       ) : (
-        <ScrollView ref={scroll} contentContainerStyle={styles.content} onLayout={showChosen}>
+        <>
           <PureYearCarousel
+            // It offers the years up to that of its first drawing.
+            key={today.slice(0, 4)}
             defaultValue={shown.year}
             color={color}
             onChange={({ year }) => setShown({ ...shown, year: Number(year) })}
@@ -96,14 +105,17 @@ export function CalendarPage() {
             color={color}
             onChange={({ value }) => setShown({ ...shown, month: value })}
           />
-          <MonthGrid
-            {...shown}
-            marked={marked[unit]}
-            today={keyOf(new Date())}
-            color={color}
-            onPress={choose}
-          />
-        </ScrollView>
+          <WeekNames />
+          <ScrollView ref={scroll} contentContainerStyle={styles.content} onLayout={showChosen}>
+            <MonthGrid
+              {...shown}
+              marked={marked[unit]}
+              today={today}
+              color={color}
+              onPress={press}
+            />
+          </ScrollView>
+        </>
       )}
     </SafeAreaView>
   );

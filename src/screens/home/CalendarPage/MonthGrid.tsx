@@ -24,6 +24,17 @@ const DAY = 14.285;
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
+/** What the columns of the grid are. */
+export const WeekNames = () => (
+  <View style={styles.grid}>
+    {i18n.t('weeksPrompt').map((name) => (
+      <Text key={name} style={[styles.cell, styles.name]}>
+        {name}
+      </Text>
+    ))}
+  </View>
+);
+
 /** One month in weeks from Sunday on, with a band through the chosen days. */
 export function MonthGrid({ year, month, marked, today, color, onPress }: MonthGridProps) {
   const before = new Date(year, month, 1).getDay();
@@ -39,11 +50,6 @@ export function MonthGrid({ year, month, marked, today, color, onPress }: MonthG
   };
   return (
     <View style={styles.grid}>
-      {i18n.t('weeksPrompt').map((name) => (
-        <Text key={name} style={[styles.cell, styles.name]}>
-          {name}
-        </Text>
-      ))}
       {before > 0 && <View style={{ width: `${DAY * before}%` }} />}
       {days.map((day, at) => (
         <Touchable

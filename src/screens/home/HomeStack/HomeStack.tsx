@@ -8,7 +8,6 @@ import { routeConfigMap } from './routeConfigMap';
 import { useHomePress } from './useHomePress';
 import { useHomePrompts } from './useHomePrompts';
 import { useNetworkBack } from './useNetworkBack';
-import { useNewDay } from './useNewDay';
 
 const Stack = createStackNavigator();
 
@@ -20,7 +19,6 @@ export function HomeStack() {
   useHomePress();
   useHomePrompts();
   useNetworkBack();
-  useNewDay();
   useEffect(() => void readLaterScreens(), []);
   return (
     <Stack.Navigator

@@ -3,7 +3,6 @@ import { cacheTabAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import { ble } from '@/device/ble';
 import { useTabPress } from '@/screens/shared/useTabPress';
-import { compareDate } from '@/sync/compareDate';
 
 /** Who comes back to the home tab finds fresh values. A press on the open tab leads back to the home screen by itself. */
 export function useHomePress(): void {
@@ -11,7 +10,6 @@ export function useHomePress(): void {
   useTabPress(({ wasOpen }) => {
     if (wasOpen) return;
     dispatch(cacheTabAction('Home'));
-    dispatch(compareDate());
     void ble.refreshHome();
   });
 }

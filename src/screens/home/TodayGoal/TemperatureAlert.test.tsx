@@ -5,6 +5,7 @@ import type { ProductId } from '@/app/config/productIds';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { createAppStore } from '@/app/store/createAppStore';
 import type { AppDispatch } from '@/app/store/types/RootState';
+import { today } from '@/app/utils/dates/days';
 import { OverlayHost } from '@/ui';
 import { TemperatureAlert } from './TemperatureAlert';
 
@@ -59,8 +60,8 @@ test.each([
   ['the values are being read', AppActions.reload(1), AppActions.reload(-1)],
   [
     'an earlier day is shown',
-    AppActions.activityHome({ period: [new Date(2020, 1, 1)] }),
-    AppActions.activityHome({ period: [new Date()] }),
+    AppActions.activityHome({ period: ['2020-02-01'] }),
+    AppActions.activityHome({ period: [today()] }),
   ],
   [
     'the watch is away',

@@ -5,12 +5,11 @@ import { useDispatch, useSelector } from 'react-redux';
 import { DASHEL2 } from '@/app/config/productIds';
 import { cacheTabAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
-import { compareDate } from '@/sync/compareDate';
 import { SafeAreaView } from '@/ui';
 import { mixin } from '@/ui/theme/mixin';
 import { themes } from '@/ui/theme/themes';
 import { AvatarDeviceStatus } from '../AvatarDeviceStatus';
-import { HomeCarousel } from '../carousel/HomeCarousel';
+import { HomeCarousel } from '../carousel/PeriodCarousel';
 import { HomeChartContainer } from '../pullDown/HomeChartContainer';
 import { HomeHeader } from '../HomeHeader';
 import { SportHistoryPage } from '../workouts/SportHistoryPage';
@@ -23,12 +22,7 @@ const HANDLE = mixin.zoom(75);
 /** The home screen of a watch. */
 export function TodayGoal() {
   const dispatch = useDispatch<AppDispatch>();
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(cacheTabAction('Home'));
-      dispatch(compareDate());
-    }, [dispatch]),
-  );
+  useFocusEffect(useCallback(() => void dispatch(cacheTabAction('Home')), [dispatch]));
 
   // Of this watch alone the workouts lie behind the page.
   const hasHistory = useSelector(({ local }: RootState) => local.device.type === DASHEL2);

@@ -1,7 +1,6 @@
-import { DATETYPE } from '@/app/config/activityTypes';
 import { VIRELLPLUS } from '@/app/config/productIds';
 import type { RootState } from '@/app/store/types/RootState';
-import { equalDays } from '@/app/utils/dates/comparing';
+import { isToday } from '@/sync/periods/needUpdateBle';
 
 /** No limit that people set is lower than this one, in degrees Celsius. */
 const FEVER = 37.3;
@@ -11,8 +10,7 @@ export function highTemperature({ cache, control, local }: RootState): number {
   const { BODY_TEMPERATURE, period, dateType } = cache.activity;
   const { rangeAlert, highTemp } = local.bodyTemp;
   const { type, isConnect } = local.device;
-  const isOfToday = dateType === DATETYPE.DAY && equalDays(period[0] ?? 0) === 0;
-  if (!isOfToday || control.reload > 0 || !isConnect || !rangeAlert) return 0;
+  if (!isToday(period, dateType) || control.reload > 0 || !isConnect || !rangeAlert) return 0;
   const limit = type === VIRELLPLUS ? FEVER : Math.max(highTemp, FEVER);
   return BODY_TEMPERATURE > limit ? BODY_TEMPERATURE : 0;
 }

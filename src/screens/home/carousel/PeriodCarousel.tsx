@@ -1,130 +1,110 @@
-import { useState } from 'react';
-import { Animated, StyleSheet, Text, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { DATETYPE, type DateType } from '@/app/config/activityTypes';
-import { DATE_FORMAT_DAY } from '@/app/config/dateFormats';
 import { navigateAction } from '@/app/navigation/navigationActions';
 import type { Period } from '@/app/store/types/activity';
-import type { AppDispatch } from '@/app/store/types/RootState';
-import { dateStringWithFormat } from '@/app/utils/dates/writing';
-import { i18n } from '@/i18n/i18n';
-import { DatePickerType, DateStrip, Touchable } from '@/ui';
-import { useAppearing } from '@/ui/overlays/useAppearing';
+import type { AppDispatch, StoreOperation } from '@/app/store/types/RootState';
+import { useToday } from '@/app/store/useToday';
+import { daysAfter } from '@/app/utils/dates/days';
+import { loadActivity } from '@/sync/home/loadActivity';
+import { DatePickerType, DateStrip } from '@/ui';
+import { TodayButton } from '@/ui/carousels/TodayButton';
+import type { DateStripHandle } from '@/ui/dateStrip/DateStrip';
+import { stripItems } from '@/ui/dateStrip/stripItems';
 import { mixin } from '@/ui/theme/mixin';
 import { screenStyles } from '@/ui/theme/screenStyles';
 import { themes } from '@/ui/theme/themes';
 import { heights } from '../header/heights';
-import { isFarBack } from './isFarBack';
-import { periodOf } from './periodOf';
 
 export interface PeriodCarouselProps {
+  /** Brings what is chosen to the page: the first period, too. */
+  load: (period: Period, dateType: DateType) => StoreOperation<Promise<void>>;
   /** The period to begin with. Days are texts, "YYYY-MM-DD". */
   dateType?: DateType;
   selectedDate?: string;
   startDate?: string;
-  endDate?: string;
-  /** Another value of it is shown at once, in the unit to begin with. */
-  current?: string;
   activeColor?: string;
   needToday?: boolean;
   numberOfItems?: number;
-  /** Called for the first period as well. */
-  onChange?: (period: Period, dateType: DateType) => void;
 }
 
+const { DAY, WEEK, MONTH } = DATETYPE;
 const units = {
-  [DATETYPE.DAY]: DatePickerType.DAY,
-  [DATETYPE.WEEK]: DatePickerType.WEEK,
-  [DATETYPE.MONTH]: DatePickerType.MONTH,
+  [DAY]: DatePickerType.DAY,
+  [WEEK]: DatePickerType.WEEK,
+  [MONTH]: DatePickerType.MONTH,
 };
 
-const today = () => dateStringWithFormat(new Date(), DATE_FORMAT_DAY);
+const periodOf = (day: string, dateType: DateType): Period =>
+  dateType === WEEK ? [day, daysAfter(day, 6)] : [day];
 
 /** The strip by which a page chooses its day, week or month, with the ways to the calendar and back to today. */
 export function PeriodCarousel({
-  dateType = DATETYPE.DAY,
-  startDate = '2016-04-01',
-  current,
+  load,
+  dateType = DAY,
+  selectedDate,
+  startDate,
   activeColor = themes.color.red,
   needToday = true,
   numberOfItems = 7,
-  onChange,
-  ...props
 }: PeriodCarouselProps) {
   const dispatch = useDispatch<AppDispatch>();
-  const endDate = props.endDate ?? today();
-  const [chosen, setChosen] = useState({ day: props.selectedDate ?? current ?? today(), dateType });
-  const [followed, setFollowed] = useState(current);
-  const [passing, setPassing] = useState(chosen.day);
-
-  const select = (day: string, unit: DateType) => {
-    const within = day < startDate ? startDate : day > endDate ? endDate : day;
-    setChosen({ day: within, dateType: unit });
-    setPassing(within);
-  };
-  if (current !== undefined && current !== followed) {
-    setFollowed(current);
-    select(current, dateType);
+  const today = useToday();
+  const strip = useRef<DateStripHandle>(null);
+  const [chosen, setChosen] = useState({ day: selectedDate ?? today, dateType });
+  const unit = units[chosen.dateType];
+  // A new day is shown at once.
+  const [followed, setFollowed] = useState(today);
+  if (today !== followed) {
+    setFollowed(today);
+    setChosen({ day: today, dateType });
   }
 
   const openCalendar = (day: string) => {
-    const onPress = ([first]: Period, unit: DateType) =>
-      select(dateStringWithFormat(first, DATE_FORMAT_DAY), unit);
+    const onPress = ([first = day]: Period, type: DateType) =>
+      setChosen({ day: strip.current?.convertDate(first) ?? first, dateType: type });
     const period = periodOf(day, chosen.dateType);
     const params = { color: activeColor, period, dateType: chosen.dateType, onPress };
     dispatch(navigateAction('Calendar', { params }));
   };
+  const goBack = () => {
+    // The strip may still be on its way from today to another day.
+    if (chosen.dateType === DAY) strip.current?.setSelectedDate(today);
+    else setChosen({ day: today, dateType: DAY });
+  };
+  /** Today has left the strip when it is further back than half of the items. */
+  const isFar = stripItems(unit, [chosen.day, today]).count > Math.floor(numberOfItems / 2) + 1;
 
   return (
     <View>
       <DateStrip
-        type={units[chosen.dateType]}
+        ref={strip}
+        type={unit}
         startDate={startDate}
-        endDate={endDate}
+        endDate={today}
         selectedDate={chosen.day}
         numberOfItems={numberOfItems}
         selectedColor={activeColor}
         style={styles.strip}
         onChange={(day) => {
           setChosen({ ...chosen, day });
-          onChange?.(periodOf(day, chosen.dateType), chosen.dateType);
+          void dispatch(load(periodOf(day, chosen.dateType), chosen.dateType));
         }}
         onItemSnap={openCalendar}
-        onScrolled={setPassing}
       />
       <TodayButton
-        shown={needToday && isFarBack(passing, chosen.dateType, numberOfItems)}
-        width={(2 * screenStyles.width) / numberOfItems}
-        onPress={() => select(today(), DATETYPE.DAY)}
+        shown={needToday && isFar}
+        size={50}
+        style={[styles.wayBack, { width: (2 * screenStyles.width) / numberOfItems }]}
+        onPress={goBack}
       />
     </View>
   );
 }
 
-interface TodayButtonProps {
-  shown: boolean;
-  /** Of the place that it takes at the strip's end. */
-  width: number;
-  onPress: () => void;
-}
-
-function TodayButton({ shown, width, onPress }: TodayButtonProps) {
-  const { value, drawn } = useAppearing(shown);
-  if (!drawn) return null;
-  const label = i18n.t('TODAY');
-  return (
-    <Animated.View style={[styles.place, { width, opacity: value }]}>
-      <Touchable accessibilityLabel={label} style={styles.button} onPress={onPress}>
-        <Text
-          numberOfLines={1}
-          style={[mixin.boldFont(label.length > 5 ? 6 : 10, themes.color.white), styles.label]}
-        >
-          {label}
-        </Text>
-      </Touchable>
-    </Animated.View>
-  );
-}
+/** Chooses the period of the home screen. */
+export const HomeCarousel = () => <PeriodCarousel load={loadActivity} />;
 
 const styles = StyleSheet.create({
   strip: {
@@ -135,23 +115,11 @@ const styles = StyleSheet.create({
     backgroundColor: 'transparent',
   },
   // It hides the dates under the button whole, in place of cutting through them.
-  place: {
-    position: 'absolute',
+  wayBack: {
     top: 2,
     bottom: 2,
-    right: 0,
-    justifyContent: 'center',
     alignItems: 'flex-end',
     paddingRight: mixin.zoom(20),
     backgroundColor: themes.color.pageBackgroundColor,
   },
-  button: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 50,
-    height: 50,
-    borderRadius: 25,
-    backgroundColor: themes.color.red,
-  },
-  label: { lineHeight: mixin.zoom(14) },
 });

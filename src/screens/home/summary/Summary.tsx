@@ -5,11 +5,13 @@ import { useSelector } from 'react-redux';
 import { ACTTYPE, DATETYPE, type ActivityName } from '@/app/config/activityTypes';
 import type { ActivitySummary, NightsSummary, SleepSummary } from '@/app/store/types/activity';
 import type { RootState } from '@/app/store/types/RootState';
+import { today } from '@/app/utils/dates/days';
 import { followTimeFormat } from '@/device/protocols/timeFormat/actions';
 import { spanOf, type Span } from '@/sync/periods/spanOf';
+import { loadSummary } from '@/sync/summary/loadSummary';
 import { mixin, SafeAreaView, themes } from '@/ui';
 import { AvatarDeviceStatus } from '../AvatarDeviceStatus';
-import { SummaryCarousel } from '../carousel/SummaryCarousel';
+import { PeriodCarousel, type PeriodCarouselProps } from '../carousel/PeriodCarousel';
 import { HomeHeader } from '../HomeHeader';
 import { colorOfBodyTemperature } from '../temperatureScale';
 import { ACT_CONFIG, toShow } from './activities';
@@ -22,6 +24,11 @@ import { SleepLabels } from './sleep/SleepLabels';
 import { SleepStrips } from './sleep/SleepStrips';
 import { SummaryProgressHeader } from './SummaryProgressHeader';
 import { useGoal } from './useGoal';
+
+/** Chooses the period of the details. */
+const SummaryCarousel = (props: Omit<PeriodCarouselProps, 'load'>) => (
+  <PeriodCarousel {...props} load={loadSummary} />
+);
 
 /** One activity over a day, a week or a month. */
 export function Summary() {
@@ -43,7 +50,7 @@ function SummaryContent({ onBack }: { onBack: () => void }) {
   const { activity, period, dateType, result } = useSelector(
     ({ cache }: RootState) => cache.summary,
   );
-  const span = useMemo(() => spanOf(period || [new Date()], dateType), [period, dateType]);
+  const span = useMemo(() => spanOf(period || [today()], dateType), [period, dateType]);
   if (!activity) return null;
   const strip = (color: string) => (
     <SummaryCarousel selectedDate={span.days[0]} dateType={dateType} activeColor={color} />

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
+import { useToday } from '@/app/store/useToday';
 import { generateMonthData, type MonthItem } from '@/app/utils/dates/carousels';
 import { loadSportsList } from '@/sync/workouts/loadSportsList';
 import { GradientView, i18n } from '@/ui';
@@ -16,7 +17,7 @@ const keyOf = ({ year, value }: MonthItem) =>
 /** Every month since the first, the newest on top and open. Rows come and go with the scrolling, so the list keeps their state. */
 export function HistoryMenu() {
   const store = useStore<RootState>();
-  const today = useSelector(({ cache }: RootState) => cache.cacheDate);
+  const today = useToday();
   const lists = useSelector(({ cache }: RootState) => cache.sportsList);
   const months = useMemo(() => generateMonthData(today).reverse(), [today]);
   const [opened, setOpened] = useState<ByMonth<boolean>>({});
