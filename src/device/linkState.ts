@@ -8,7 +8,13 @@ let protocols: string[] = [];
 
 export const getBleState = (): BleState => bleState;
 
+let links = 0;
+
+/** Another one each time that a device is linked. */
+export const linkNumber = (): number => links;
+
 export function setBleState(state: BleState): void {
+  if (state === BleState.CONNECTED && !isConnected()) links += 1;
   bleState = state;
 }
 

@@ -79,7 +79,7 @@ it.each<[profile: Partial<LocalProfile>, sent: unknown[]]>([
 });
 
 describe('the measurement system', () => {
-  it('follows the watch, with the profile', async () => {
+  it('follows a watch that has it, with the profile', async () => {
     const profiles: MeasurementSystem[] = [];
     needs.updateProfileUnit = (system) => async () => void profiles.push(system);
     await wear(DeviceType.Corvik4);
@@ -91,14 +91,15 @@ describe('the measurement system', () => {
 
     await ble.unPair('another watch');
     await wear(DeviceType.Halvo);
+    store.dispatch(AppActions.localUnit(IMPERIAL));
     await unitGet();
-    expect([unit(), profiles]).toEqual([METRIC, [IMPERIAL]]);
-    watch.memory.unit = false;
-    await unitGet();
-    expect([unit(), profiles]).toEqual([IMPERIAL, [IMPERIAL, IMPERIAL]]);
+    expect([unit(), watch.memory.unit]).toEqual([IMPERIAL, true]);
     await syncUnit();
-    await ble.setUnit(METRIC);
-    expect(watch.got('setUnit')).toEqual([[false], [true]]);
+    watch.memory.unit = true;
+    await unitGet();
+    expect([unit(), profiles]).toEqual([METRIC, [IMPERIAL, METRIC]]);
+    await ble.setUnit(IMPERIAL);
+    expect(watch.got('setUnit')).toEqual([[false], [false]]);
   });
 
   it.each([

@@ -95,6 +95,20 @@ it.each(['Pemra4HR 6A08', 'Halvo 3F2A'])(
   },
 );
 
+it('a watch that was just paired changes nobody from miles to kilometres', async () => {
+  const watch = thePhone().devices.get('Halvo 3F2A');
+  app.dispatch(AppActions.localUnit('IMPERIAL'));
+  await pair(watch);
+  await ble.realStepsMonitor();
+  watch.walk(100);
+  await vi.waitFor(() => expect(needs.HealthProData.getData().STEPS).toBe(100));
+  await ble.getBattery();
+  expect(local().unit).toBe('IMPERIAL');
+  ble.setDelaySync(false);
+  await ble.syncConfigActions();
+  expect(watch.memory.unit).toBe(false);
+});
+
 it.each(['', '000000000000'])(
   'a watch of the number "%s" is known by its address',
   async (serial) => {

@@ -6,6 +6,7 @@ import type { RangeConfig } from '../../capabilities/DeviceSpecify';
 import { canActive } from '../../canActive';
 import { addBleListeners, BLE_LISTENER } from '../../listeners';
 import { quietly } from '../../quietly';
+import { SharedValue } from '../../sharedValue';
 import { TargetEvent, TargetProtocol } from './TargetProtocol';
 
 const PROTOCOL = 'ITargetProtocol';
@@ -21,10 +22,13 @@ export function setGoalsAction(goals: GivenGoals) {
 export const resetGoalsAction = AppActions.resetGoals;
 
 const store = (goals: GivenGoals) => stateStore.dispatch(setGoalsAction(goals));
+const stored = () => stateStore.getState().local.goals;
+const shared = new SharedValue(stored);
 
 /** The watch takes whole kilometres and minutes: fractions are cut off. */
 const send = quietly(async () => {
-  const { step, calorie, distance, duration, sleep } = stateStore.getState().local.goals;
+  const goals = stored();
+  const { step, calorie, distance, duration, sleep } = goals;
   const whole = (goal: string) => parseInt(goal, 10);
   await TargetProtocol.setTarget({
     step: whole(step),
@@ -33,12 +37,16 @@ const send = quietly(async () => {
     duration: whole(duration) * 60,
     sleep: whole(sleep),
   });
+  shared.note(goals);
 });
 
 export const getTarget = canActive(
   quietly(async () => {
+    if (!shared.isOnWatch()) return;
     const { step, calorie, distance, duration, sleep } = await TargetProtocol.getTarget();
+    if (!shared.isOnWatch()) return;
     store({ step, calorie, distance: distance / 1000, duration: duration / 60, sleep });
+    shared.note();
   }),
   PROTOCOL,
   true,
@@ -71,13 +79,14 @@ export const getSupportedTarget = canActive(
 
 /** Follows the goals that are changed on the watch. */
 export const targetMonitor = canActive(() => {
-  const listener = TargetEvent.addListener(({ distance, duration, ...others }) =>
+  const listener = TargetEvent.addListener(({ distance, duration, ...others }) => {
     store({
       ...others,
       distance: Math.round(distance / 1000),
       duration: Math.round(duration / 60),
-    }),
-  );
+    });
+    shared.note();
+  });
   addBleListeners(BLE_LISTENER.TARGET, listener);
 }, PROTOCOL);
 

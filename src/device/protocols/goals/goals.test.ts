@@ -8,10 +8,14 @@ afterEach(() => ble.unPair('the test is over'));
 
 const goals = { step: 9000, calorie: 300, distance: 5500, duration: 3630, sleep: 27_000 };
 
-it('follow the watch: exactly when read, in whole kilometres and minutes when changed there', async () => {
+it('follow a watch that has them: exactly when read, in whole kilometres and minutes when changed there', async () => {
   const watch = thePhone().devices.get(DeviceType.Corvik4);
   const store = await connected(watch);
   const shown = () => store.getState().local.goals;
+  const chosen = shown();
+  await ble.getTarget();
+  expect(shown()).toEqual(chosen);
+  await ble.setTargetConfig(chosen);
   watch.memory.goals = goals;
   await ble.getTarget();
   expect(shown()).toMatchObject({ step: '9000', distance: '5.5', duration: '60.5' });

@@ -1,10 +1,10 @@
 import { AppActions } from '@/app/store/actions/AppActions';
 import { stateStore } from '@/app/store/stateStore';
 import type { SecondTimeZone } from '@/app/store/types/local';
-import { noop } from '@/app/utils/wrappers/noop';
 import { i18n } from '@/i18n/i18n';
 import { canActive } from '../../canActive';
 import { quietly } from '../../quietly';
+import { SharedValue } from '../../sharedValue';
 import { getTimeParse } from './getTimeParse';
 import { SecondCityProtocol } from './SecondCityProtocol';
 import { zoneOf } from './zoneOf';
@@ -12,6 +12,7 @@ import { zoneOf } from './zoneOf';
 const PROTOCOL = 'ISecondCityProtocol';
 
 const stored = () => stateStore.getState().local.secondTimeZone;
+const shared = new SharedValue(() => stored().city);
 
 /** Every city is stored with its zone: its number and its name belong to one language, and its time to a season. */
 const store = (zone: Partial<SecondTimeZone>) =>
@@ -19,10 +20,12 @@ const store = (zone: Partial<SecondTimeZone>) =>
 
 export const getSecondTimeZoneConfig = canActive(
   quietly(async () => {
+    if (!shared.isOnWatch()) return;
     const { city, timeZone } = await SecondCityProtocol.getSecondCity();
     const time = timeZone || 0;
     const known = city === stored().city ? stored().timezone : undefined;
     store({ city, time, id: i18n.timezone.get(city), timezone: known ?? zoneOf({ city, time }) });
+    shared.note();
   }),
   PROTOCOL,
   true,
@@ -34,6 +37,7 @@ export const setSecondTimeZoneConfig = canActive(
     const { city, time, id, timezone = zoneOf(zone) } = zone;
     store({ city, time, id, timezone });
     await SecondCityProtocol.setSecondCity({ city, timeZone: time });
+    shared.note(city);
   }),
   PROTOCOL,
 );
@@ -43,10 +47,4 @@ export const updateSecondTimeZone = canActive(() => {
   const zone = stored();
   const { timezone = zoneOf(zone) } = zone;
   if (timezone) void setSecondTimeZoneConfig({ ...zone, timezone, time: getTimeParse(timezone) });
-}, PROTOCOL);
-
-/** Sends the city with the time that it was stored with. */
-export const syncSecondTime = canActive(() => {
-  const { city, time } = stored();
-  SecondCityProtocol.setSecondCity({ city, timeZone: time }).catch(noop);
 }, PROTOCOL);

@@ -56,7 +56,11 @@ it('is in winter what its clocks then say', async () => {
   expect(watch.memory.secondTimeZone).toEqual({ city: 'Geneva', timeZone: 3600 });
 });
 
-it('of the watch is found by its name, and one picked in the app stays though the watch refuses it', async () => {
+it('that was chosen on a watch is found by its name, and one picked in the app stays though the watch refuses it', async () => {
+  const chosen = stored();
+  await ble.getSecondTimeZoneConfig();
+  expect(stored()).toEqual(chosen);
+  await ble.setSecondTimeZoneConfig(chosen);
   watch.memory.secondTimeZone = { city: 'Tokyo', timeZone: 32_400 };
   await ble.getSecondTimeZoneConfig();
   const tokyo = { city: 'Tokyo', time: 32_400, timezone: 'Asia/Tokyo', id: expect.any(String) };

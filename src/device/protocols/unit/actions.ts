@@ -6,22 +6,22 @@ import { addBleListeners, BLE_LISTENER } from '../../listeners';
 import { needs } from '../../needs';
 import { isHalvo } from '../../products';
 import { quietly } from '../../quietly';
+import { SharedValue } from '../../sharedValue';
 import { UnitEvent, UnitProtocol } from './UnitProtocol';
 
 const PROTOCOL = 'IUnitProtocol';
 
 const systemOf = (isMetric: boolean): MeasurementSystem => (isMetric ? METRIC : IMPERIAL);
 const current = () => stateStore.getState().local;
+const shared = new SharedValue(() => current().unit);
 
 export const setUnitAction = AppActions.localUnit;
 
-export const getUnit = canActive(
-  quietly(async () => stateStore.dispatch(setUnitAction(systemOf(await UnitProtocol.getUnit())))),
-  PROTOCOL,
-);
-
 export const setUnit = canActive(
-  quietly((system: MeasurementSystem) => UnitProtocol.setUnit(system !== IMPERIAL)),
+  quietly(async (system: MeasurementSystem) => {
+    await UnitProtocol.setUnit(system !== IMPERIAL);
+    shared.note(system);
+  }),
   PROTOCOL,
 );
 
@@ -31,6 +31,7 @@ export const syncUnit = canActive(() => setUnit(current().unit), PROTOCOL);
 async function bleUpdateUnit(isMetric: boolean): Promise<void> {
   const system = systemOf(isMetric);
   stateStore.dispatch(setUnitAction(system));
+  shared.note();
   await stateStore.dispatch(needs.updateProfileUnit(system, false));
 }
 
@@ -41,7 +42,7 @@ export const unitMonitor = canActive(
 
 /** Follows the one watch that doesn't tell when its unit is changed. */
 export const unitGet = canActive(async () => {
-  if (!isHalvo(current().device.type)) return;
+  if (!isHalvo(current().device.type) || !shared.isOnWatch()) return;
   const isMetric = await UnitProtocol.getUnit();
   if (systemOf(isMetric) !== current().unit) await bleUpdateUnit(isMetric);
 }, PROTOCOL);
