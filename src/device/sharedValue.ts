@@ -15,7 +15,14 @@ export class SharedValue<Value> {
     this.held = { value, link: linkNumber() };
   }
 
-  isOnWatch(): boolean {
+  /** The watch's answer; nothing when it hasn't got the person's value, or that was changed meanwhile. */
+  async ask<Answer>(read: () => Promise<Answer>): Promise<Answer | undefined> {
+    if (!this.isOnWatch()) return undefined;
+    const answer = await read();
+    return this.isOnWatch() ? answer : undefined;
+  }
+
+  private isOnWatch(): boolean {
     return this.held?.link === linkNumber() && sameValue(this.held.value, this.stored());
   }
 }

@@ -42,9 +42,9 @@ const send = quietly(async () => {
 
 export const getTarget = canActive(
   quietly(async () => {
-    if (!shared.isOnWatch()) return;
-    const { step, calorie, distance, duration, sleep } = await TargetProtocol.getTarget();
-    if (!shared.isOnWatch()) return;
+    const target = await shared.ask(() => TargetProtocol.getTarget());
+    if (!target) return;
+    const { step, calorie, distance, duration, sleep } = target;
     store({ step, calorie, distance: distance / 1000, duration: duration / 60, sleep });
     shared.note();
   }),

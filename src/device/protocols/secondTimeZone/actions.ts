@@ -20,8 +20,9 @@ const store = (zone: Partial<SecondTimeZone>) =>
 
 export const getSecondTimeZoneConfig = canActive(
   quietly(async () => {
-    if (!shared.isOnWatch()) return;
-    const { city, timeZone } = await SecondCityProtocol.getSecondCity();
+    const held = await shared.ask(() => SecondCityProtocol.getSecondCity());
+    if (!held) return;
+    const { city, timeZone } = held;
     const time = timeZone || 0;
     const known = city === stored().city ? stored().timezone : undefined;
     store({ city, time, id: i18n.timezone.get(city), timezone: known ?? zoneOf({ city, time }) });

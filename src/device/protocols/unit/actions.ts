@@ -42,7 +42,8 @@ export const unitMonitor = canActive(
 
 /** Follows the one watch that doesn't tell when its unit is changed. */
 export const unitGet = canActive(async () => {
-  if (!isHalvo(current().device.type) || !shared.isOnWatch()) return;
-  const isMetric = await UnitProtocol.getUnit();
-  if (systemOf(isMetric) !== current().unit) await bleUpdateUnit(isMetric);
+  if (!isHalvo(current().device.type)) return;
+  const isMetric = await shared.ask(() => UnitProtocol.getUnit());
+  if (isMetric !== undefined && systemOf(isMetric) !== current().unit)
+    await bleUpdateUnit(isMetric);
 }, PROTOCOL);
