@@ -118,7 +118,7 @@ test('a change of the network ends with any way back, and with the choice of a r
   await app.isAt('ScalePairingHint');
   expect(app.scale()).toMatchObject({
     wifiInfo: { isModify: false },
-    userInfo: { isAdmin: false },
+    userInfo: { isAdmin: true, chosenRole: 'member' },
   });
 });
 
@@ -145,7 +145,8 @@ test.each([
 });
 
 test('a master goes on only with a firmware address, and only with Bluetooth', async () => {
-  const app = await start('scale');
+  const app = await start('no scale yet');
+  app.dispatch(AppActions.tarvelUserInfo({ chosenRole: 'master' }));
   service.faults.push({ path: '/firmwares/settings', answer: 'none', times: 1 });
   app.open('ScalePairingHint');
   await press('OK');
@@ -162,11 +163,11 @@ test('a master goes on only with a firmware address, and only with Bluetooth', a
 });
 
 test.each([
-  [0, false, undefined],
-  [5, true, family.scale.macAddress],
+  [0, false],
+  [5, true],
 ])(
-  'failure %i of a change of the network: %s; closing leaves the scale %s',
-  async (code, isModify, mac) => {
+  'failure %i of a change of the network: %s; closing leaves the scale',
+  async (code, isModify) => {
     const app = await start('scale');
     app.dispatch(AppActions.tarvelWifiInfo({ isModify }));
     if (!isModify) app.begin('SetupByRole');
@@ -176,10 +177,10 @@ test.each([
     await press('Close');
     await app.isAt('IoTMain');
     expect(app.pages()).toEqual(['IoTMain']);
-    expect(app.scale().deviceInfo.macAddress).toBe(mac);
     expect(app.scale()).toMatchObject({
+      deviceInfo: { macAddress: family.scale.macAddress },
       wifiInfo: { isModify: false },
-      userInfo: { isAdmin: isModify },
+      userInfo: { isAdmin: true },
     });
   },
 );
@@ -210,7 +211,7 @@ test('a role waits for a gender, and for an alias that the service has taken', a
   await app.isAt('WifiSetupHome');
   expect(app.scale()).toMatchObject({
     extraProfile: { pseudonym: 'MIRA' },
-    userInfo: { isAdmin: true },
+    userInfo: { chosenRole: 'master' },
   });
 });
 

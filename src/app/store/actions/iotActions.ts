@@ -20,7 +20,6 @@ export const iotActions = {
   clearTarvelDeviceInfo: declare<TarvelState['deviceInfo']>('CLEAR_TARVEL_DEVICE_INFO'),
   tarvelUserInfo: declare<Scale<'userInfo'>>('TARVEL_USER_INFO'),
   tarvelInvitationToken: declare<Scale<'tokenInfo'>>('TARVEL_INVITE_TOKEN'),
-  tarvelUserIndexFromScale: declare<Scale<'userIndexFromScale'>>('TARVEL_USER_INDEX_FROM_SCALE'),
   tarvelExtraProfile: declare<Scale<'extraProfile'>>('TARVEL_EXTRA_PROFILE'),
   tarvelMonthlyMeasurements: declare<TarvelState['monthlyMeasurements']>('TARVEL_MONTHLY'),
   tarvelChartMeasurements: declare<Scale<'chartMeasurements'>>('TARVEL_CHART'),

@@ -11,7 +11,6 @@ export const tarvelStart = once((): TarvelState => ({
   deviceInfo: {},
   userInfo: { scaleRoleInfo: {}, isInvitedUser: false },
   tokenInfo: {},
-  userIndexFromScale: { userIndex: 0 },
   extraProfile: { pseudonym: '', goalWeight: 0, goalWeightUnit: '', goalWeightType: '' },
   monthlyMeasurements: { ...noMonth },
   measurementDetails: {},
@@ -39,7 +38,6 @@ export const tarvel = createReducer(tarvelStart, (builder) => {
     .addCase(AppActions.clearTarvelDeviceInfo, replace('deviceInfo'))
     .addCase(AppActions.tarvelUserInfo, merge('userInfo'))
     .addCase(AppActions.tarvelInvitationToken, merge('tokenInfo'))
-    .addCase(AppActions.tarvelUserIndexFromScale, merge('userIndexFromScale'))
     .addCase(AppActions.tarvelExtraProfile, merge('extraProfile'))
     .addCase(AppActions.tarvelMonthlyMeasurements, (state, { payload }) => {
       const merged = { ...state.monthlyMeasurements, ...payload };

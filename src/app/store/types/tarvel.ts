@@ -37,14 +37,16 @@ export interface ScaleRoleInfo {
   pseudonym?: string;
 }
 
+export type ScaleRole = 'master' | 'member';
+
 export interface ScaleUserInfo {
-  /** Is the current scale's master, or sets out to be. */
+  /** Is the current scale's master. */
   isAdmin?: boolean;
   scaleRoleInfo: ScaleRoleInfo;
+  /** On the scale that is being set up. */
+  chosenRole?: ScaleRole;
   isInvitedUser: boolean;
   invitationToken?: string;
-  /** Whom the scale drops at the next registration, in the service's own form. */
-  toDeletedUsers?: unknown[];
 }
 
 /** Its key lies in the keychain. */
@@ -116,7 +118,6 @@ export interface TarvelState {
   deviceInfo: ScaleDeviceInfo;
   userInfo: ScaleUserInfo;
   tokenInfo: Partial<ScaleInvitation>;
-  userIndexFromScale: { userIndex: number };
   extraProfile: {
     pseudonym: string;
     goalWeight: number;

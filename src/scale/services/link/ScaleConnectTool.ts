@@ -1,5 +1,6 @@
 import { SmartHomeDeviceType } from '@/app/config/scaleLink';
 import { stateStore } from '@/app/store/stateStore';
+import type { ScaleRoleInfo } from '@/app/store/types/tarvel';
 import { i18n } from '@/i18n/i18n';
 import { hasNativeModule } from '@/platform/native';
 import { currentMac } from '../state/aboutScale';
@@ -20,17 +21,19 @@ export interface ScaleConnectInfo {
 
 type Outcome = [failed: true, message: string] | [failed: false, info: ScaleConnectInfo];
 
-/** What the current scale knows the person by. */
-export function storedKeys(): Pick<ScaleConnectInfo, 'userIndex' | 'userKey' | 'secretKey'> {
-  const { scaleRoleInfo } = stateStore.getState().iot.tarvel.userInfo;
-  const { userIndex, userKey = '', secretKey = '' } = scaleRoleInfo;
-  return { userIndex: userIndex || 1, userKey, secretKey };
-}
+/** What a scale knows the person by. */
+export const keysOf = ({ userIndex, userKey = '', secretKey = '' }: ScaleRoleInfo) => ({
+  userIndex: userIndex || 1,
+  userKey,
+  secretKey,
+});
 
 function outcomeFor(device: FoundScale): Outcome {
+  const state = stateStore.getState();
   // The stored keys are those of another scale by now, or of none.
-  if (currentMac(stateStore.getState()) !== device.mac) return [true, 'Relate params error.'];
-  return [false, { device, macAddress: device.mac, ...storedKeys() }];
+  if (currentMac(state) !== device.mac) return [true, 'Relate params error.'];
+  const keys = keysOf(state.iot.tarvel.userInfo.scaleRoleInfo);
+  return [false, { device, macAddress: device.mac, ...keys }];
 }
 
 /** Finds the paired scale. It runs one search: a new one takes the place of the last, whose caller hears nothing. */

@@ -1,6 +1,8 @@
 import { inSession } from '@/app/store/inSession';
 import type { StoreOperation } from '@/app/store/types/RootState';
+import type { ScaleDeviceInfo, ScaleUserInfo } from '@/app/store/types/tarvel';
 import {
+  getPairedTarvels,
   getScaleBatteryLevel,
   getTarvelFirmwareVersion,
   retrieveUserKey,
@@ -10,6 +12,15 @@ import {
 import { bodyOf } from '../records';
 import { aboutScale, currentMac } from './aboutScale';
 import { clearTarvelInfos, storeTarvelDeviceInfo, storeTarvelUserInfo } from './writers';
+
+/** Nothing of another scale stays, least of all the slot, which is somebody else's here. */
+export const makeCurrent =
+  (scale: ScaleDeviceInfo, me: Partial<ScaleUserInfo> = {}): StoreOperation =>
+  (dispatch, getState) => {
+    if (currentMac(getState()) !== scale.macAddress) dispatch(clearTarvelInfos());
+    dispatch(storeTarvelDeviceInfo(scale));
+    dispatch(storeTarvelUserInfo(me));
+  };
 
 export const getUserKeyAndSecretKey = (mac: string | undefined) =>
   aboutScale(
@@ -63,17 +74,43 @@ export const getStoredDeviceDetailsAction =
     ]);
   };
 
+/** Whether the set-up broke off before the scale knew the person. An answer that doesn't come says nothing of that. */
+async function isUnfinished(accountId: string, { macAddress }: ScaleDeviceInfo) {
+  const me = bodyOf(await retrieveUserKey(accountId, macAddress));
+  return me !== undefined && !me.userIndex;
+}
+
+export interface PairedScales {
+  ready: ScaleDeviceInfo[];
+  /** They are still to be set up. */
+  unfinished: ScaleDeviceInfo[];
+}
+
+/** The account's scales; nothing when they can't be read. */
+export const readPairedScales = () =>
+  inSession(async (_, getState): Promise<PairedScales | undefined> => {
+    const id = getState().account.account_id;
+    const scales = bodyOf(await getPairedTarvels(id))?.devices;
+    if (!Array.isArray(scales)) return undefined;
+    const states = await Promise.all(scales.map((scale) => isUnfinished(id, scale)));
+    return {
+      ready: scales.filter((_scale, at) => !states[at]),
+      unfinished: scales.filter((_scale, at) => states[at]),
+    };
+  });
+
 /** Makes the scale current that the account set up last, or none. Its details follow after the answer. */
 export const getCurrentDeviceAction = (): StoreOperation<Promise<void>> =>
   inSession(async (dispatch, getState) => {
     const before = currentMac(getState());
-    const scale = bodyOf(await tarvelGetLastConfiguredDevice(getState().account.account_id));
+    const id = getState().account.account_id;
+    let scale = bodyOf(await tarvelGetLastConfiguredDevice(id));
+    if (scale && (await isUnfinished(id, scale)))
+      scale = (await dispatch(readPairedScales()))?.ready.at(-1);
     const now = currentMac(getState());
     // The person has chosen or set up another one meanwhile.
     if (now && now !== before) return;
     if (!scale?.macAddress) return dispatch(clearTarvelInfos());
-    // The slot on one scale is somebody else's on the other.
-    if (now && now !== scale.macAddress) dispatch(clearTarvelInfos());
-    dispatch(storeTarvelDeviceInfo(scale));
+    dispatch(makeCurrent(scale));
     void dispatch(getStoredDeviceDetailsAction());
   });

@@ -1,17 +1,17 @@
 // @vitest-environment jsdom
 import { expect, test, vi } from 'vitest';
 import { AppActions } from '@/app/store/actions/AppActions';
-import type { StoreOperation } from '@/app/store/types/RootState';
 import { appWithoutScreens } from '@/services/account/testing/appWithoutScreens';
-import { club, family } from '../../../../sim/scenes/parts/households';
+import { club, family, unboxed } from '../../../../sim/scenes/parts/households';
 import { robin } from '../../../../sim/scenes/parts/people';
+import { area as scales } from '../../../../sim/service/areas/scale';
 import { area as weighIns } from '../../../../sim/service/areas/weighIns';
 import { enterScene } from '../../../../sim/testing/scene';
 import { serviceOfTheFile } from '../../../../sim/testing/service';
 import { getCurrentDeviceAction, getStoredDeviceDetailsAction } from './currentScale';
 import { acceptInvitationAction } from './invitations';
 import { getMeasurementActionForAYearAction, getMonthlyMeasurementsAction } from './measurements';
-import { joinTarvelAction, retrieveUserInfoForTarvelAction } from './registration';
+import { pairTarvelAction } from './registration';
 import { getTarvelSoundStatusAction, updateDeviceNameAction } from './settings';
 import { clearTarvelInfos, storeTarvelDeviceInfo, storeTarvelUserInfo } from './writers';
 
@@ -66,15 +66,21 @@ test('answers about a scale that was left change nothing of the next', async () 
   expect(scale().userInfo).toMatchObject({ isAdmin: false, scaleRoleInfo: {} });
 });
 
-test.each([
-  ['an invitation', () => retrieveUserInfoForTarvelAction(mac!)],
-  ['joining', () => joinTarvelAction({ mac: mac! })],
-  ["the service's word", getCurrentDeviceAction],
-])('a scale that is current by %s has nothing of the one before', async (_, makeCurrent) => {
+test('the scale that the service names last is passed over while it knows nobody', async () => {
+  const { dispatch, scale } = await start('two scales');
+  const { deviceName: name, macAddress } = unboxed.scale;
+  await dispatch(pairTarvelAction({ name, mac: macAddress }));
+  expect(service.production.of(scales).of(robin.id).at(-1)?.info.macAddress).toBe(macAddress);
+  dispatch(clearTarvelInfos());
+  await dispatch(getCurrentDeviceAction());
+  expect(scale().deviceInfo.macAddress).toBe(mac);
+});
+
+test('a scale that becomes current has nothing of the one before', async () => {
   const { dispatch, scale } = await start();
   dispatch(storeTarvelDeviceInfo({ ...club.scale, soundStatus: true }));
   service.faults.push({ path: '/users/me', answer: 500, times: 9 });
-  await dispatch(makeCurrent() as StoreOperation<Promise<unknown>>);
+  await dispatch(getCurrentDeviceAction());
   await dispatch(getStoredDeviceDetailsAction());
   expect(scale().deviceInfo.macAddress).toBe(mac);
   expect(scale().deviceInfo.deviceName).not.toBe(club.scale.deviceName);

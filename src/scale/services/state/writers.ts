@@ -25,11 +25,6 @@ export const storeTarvelWifiInfo =
 
 export const storedWifiPassword = (): string => credentials.get('scaleWifiPassword');
 
-export const storeSerialNumber = (serialNumber: string) => storeTarvelDeviceInfo({ serialNumber });
-
-export const updateUserIndexFromScale = (userIndex: number) =>
-  AppActions.tarvelUserIndexFromScale({ userIndex });
-
 /** Forgets the current scale, and the person's role and keys on it. */
 export const clearTarvelInfos = (): StoreOperation => (dispatch) => {
   dispatch(storeTarvelUserInfo({ isAdmin: false, scaleRoleInfo: {} }));

@@ -28,14 +28,14 @@ function DeviceManagement() {
     ({ iot }: RootState) => iot.tarvel.deviceInfo,
   );
   const { isAdmin, scaleRoleInfo } = useSelector(({ iot }: RootState) => iot.tarvel.userInfo);
-  const { pairedScales, members, isLoading, onRefresh, onSwitchScale } = useScales();
+  const { ready, unfinished, members, isLoading, onRefresh, onSwitchScale } = useScales();
   const [leaver, setLeaver] = useState<{ member: ScaleMemberEntry; position: number }>();
 
-  const [first, second] = pairedScales;
+  const [first, second] = [...ready, ...unfinished];
   const current = second && serialNumber && second.serialNumber === serialNumber ? second : first;
-  const onAddPress = () => goOn('ScaleOperate', { onRefresh, numOfScales: pairedScales.length });
+  const onAddPress = () => goOn('ScaleOperate', { numOfScales: ready.length });
   // That page keeps the list it is opened with, so the way to it is only there once the list is read.
-  const onMembersPress = () => goOn('MembersManagement', { members, onRefresh });
+  const onMembersPress = () => goOn('MembersManagement', { members });
 
   async function onRemoveProfile(userIndex: number) {
     if (await dispatch(leaveScale(userIndex))) dispatch(leaveTopics());
@@ -99,7 +99,7 @@ function DeviceManagement() {
           </View>
         )}
       </ScrollView>
-      {isAdmin && !!macAddress && (
+      {isAdmin && !!macAddress && !!scaleRoleInfo.userIndex && (
         <View style={styles.rows}>
           <LinkRow label={i18n.t('share')} onPress={() => goOn('InvitationHome', fromSettings)} />
           <LinkRow

@@ -3,24 +3,28 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import { whileLoading } from '@/app/store/whileLoading';
-import { noop } from '@/app/utils/wrappers/noop';
 import { i18n } from '@/i18n/i18n';
 import { tarvelGetUsers } from '@/scale/services/client';
 import { aboutScale } from '@/scale/services/state/aboutScale';
-import { getCurrentDeviceAction } from '@/scale/services/state/currentScale';
 import { updateDeviceNameAction } from '@/scale/services/state/settings';
 import { BorderedButton } from '@/scale/setup/BorderedButton';
 import { Line, SetupPage } from '@/scale/setup/SetupPage';
 import { useGoOn } from '@/scale/setup/useGoOn';
 import { ScaleLimitCard } from '@/screens/pairing/ScaleLimitCard';
+import { useClose } from '@/screens/shared/useClose';
 import { useParams } from '@/screens/shared/useParams';
 import { globalStyles, Icon, mixin, NavigationButtons, themes, Touchable } from '@/ui';
 import { TextCard } from '@/ui/alerts/askText';
 import { isSmallWindow } from '@/ui/theme/scale';
-import { leaveScale, leaveTopics, membersOf, type ScaleMemberEntry } from '../members/membership';
+import {
+  leaveScale,
+  leaveTopics,
+  leaveUnfinishedScale,
+  membersOf,
+  type ScaleMemberEntry,
+} from '../members/membership';
 import { RemoveProfileDialog } from '../members/RemoveProfileDialog';
 import { OverAll, ScalePicture } from '../pieces';
-import { useBackAndRefresh } from '../useBackAndRefresh';
 import { useReset } from './useReset';
 
 const readMembers = (show: (members: ScaleMemberEntry[]) => void) =>
@@ -33,13 +37,15 @@ const readMembers = (show: (members: ScaleMemberEntry[]) => void) =>
 export function ScaleOperate() {
   const dispatch = useDispatch<AppDispatch>();
   const goOn = useGoOn();
-  const goBack = useBackAndRefresh();
+  const close = useClose();
   const { numOfScales = 0 } = useParams<{ numOfScales: number }>();
   const { deviceName } = useSelector(({ iot }: RootState) => iot.tarvel.deviceInfo);
   const { isAdmin, scaleRoleInfo } = useSelector(({ iot }: RootState) => iot.tarvel.userInfo);
   const alias = useSelector(({ iot }: RootState) => iot.tarvel.extraProfile.pseudonym);
   const { userIndex, pseudonym } = scaleRoleInfo;
-  const [shown, setShown] = useState<'rename' | 'leave' | 'limit'>();
+  /** Of a scale that knows them. */
+  const isMaster = isAdmin && !!userIndex;
+  const [shown, setShown] = useState<'rename' | 'leave' | 'leave unfinished' | 'limit'>();
   const [typed, setTyped] = useState(deviceName ?? '');
   const [resetCard, onReset] = useReset();
   const dismiss = () => setShown(undefined);
@@ -53,16 +59,17 @@ export function ScaleOperate() {
   function dissociate() {
     if (!isAdmin) return setShown('leave');
     void dispatch(
-      readMembers((members) => goOn('MembersManagement', { members, onRefresh: noop })),
+      readMembers((members) =>
+        members.length > 0 ? goOn('MembersManagement', { members }) : setShown('leave unfinished'),
+      ),
     );
   }
 
-  async function deleteSelf(slot: number) {
+  async function deleteSelf(leave: ReturnType<typeof leaveScale>) {
     dismiss();
-    if (!(await dispatch(leaveScale(slot)))) return;
-    dispatch(leaveTopics());
-    void dispatch(getCurrentDeviceAction());
-    goBack();
+    if (!(await dispatch(leave))) return;
+    if (userIndex) dispatch(leaveTopics());
+    close();
   }
 
   const add = () => (numOfScales > 1 ? setShown('limit') : goOn('DeviceTypes', { numOfScales }));
@@ -71,16 +78,16 @@ export function ScaleOperate() {
     <View style={globalStyles.fullContainer}>
       <SetupPage
         title={deviceName || i18n.t('Tarvel')}
-        buttons={<NavigationButtons prev onCancel={goBack} />}
+        buttons={<NavigationButtons prev onCancel={close} />}
       >
         <ScalePicture size={zoom(isSmallWindow ? 150 : 220)} />
-        {!!userIndex && (
+        {(isAdmin || !!userIndex) && (
           <View style={styles.buttons}>
-            {isAdmin && (
+            {isMaster && (
               <BorderedButton title={i18n.t('RENAME')} onPress={() => setShown('rename')} />
             )}
             <BorderedButton title={i18n.t('DISSOCIATE')} onPress={dissociate} />
-            {isAdmin && <BorderedButton title={i18n.t('RESET') || 'RESET'} onPress={onReset} />}
+            {isMaster && <BorderedButton title={i18n.t('RESET') || 'RESET'} onPress={onReset} />}
           </View>
         )}
         <Touchable style={styles.add} onPress={add}>
@@ -108,7 +115,16 @@ export function ScaleOperate() {
           index={userIndex - 1}
           question="removeProfileAlert"
           onCancel={dismiss}
-          onOK={() => void deleteSelf(userIndex)}
+          onOK={() => void deleteSelf(leaveScale(userIndex))}
+        />
+      )}
+      {shown === 'leave unfinished' && (
+        <RemoveProfileDialog
+          title={alias.slice(0, 2)}
+          index={0}
+          question="deleteAdminAlert"
+          onCancel={dismiss}
+          onOK={() => void deleteSelf(leaveUnfinishedScale())}
         />
       )}
       {shown === 'limit' && <ScaleLimitCard onOK={dismiss} />}

@@ -2,16 +2,29 @@ import { useState, type ReactNode } from 'react';
 import { useDispatch } from 'react-redux';
 import { appEvents } from '@/app/events/appEvents';
 import { resetAction } from '@/app/navigation/navigationActions';
-import type { AppDispatch } from '@/app/store/types/RootState';
+import type { AppDispatch, StoreOperation } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import type { ScaleResult } from '@/scale/services/link/ScaleManager';
+import { currentMac } from '@/scale/services/state/aboutScale';
+import { clearTarvelInfos } from '@/scale/services/state/writers';
 import { AlertProcessView, type AlertProcessViewProps } from '@/ui/alerts/AlertProcessView';
 import { APVNavigationStyle } from '@/ui/alerts/APVNavigationStyle';
 import { mayUseBluetooth, onScale } from '../onScale';
+import { OverAll } from '../pieces';
 
 type Step = 'warning' | 'waking' | 'running' | ScaleResult;
 
 const { BOTH, CANCEL, CONFIRM } = APVNavigationStyle;
+
+/** The list of scales reads them again, whatever page is shown by then. */
+const reset: StoreOperation<Promise<ScaleResult>> = async (dispatch, getState) => {
+  const mac = currentMac(getState());
+  const result = await onScale('reset');
+  if (!result.success) return result;
+  if (currentMac(getState()) === mac) dispatch(clearTarvelInfos());
+  appEvents.emit('profileRemoved');
+  return result;
+};
 
 /** The card that leads through a factory reset. Closing it doesn't stop one that runs, whose result opens it again. */
 export function useReset(): [card: ReactNode, open: () => void] {
@@ -26,12 +39,11 @@ export function useReset(): [card: ReactNode, open: () => void] {
   async function run() {
     if (!(await mayUseBluetooth())) return;
     setStep('running');
-    setStep(await onScale('reset'));
+    setStep(await dispatch(reset));
   }
 
   function finish() {
     close();
-    appEvents.emit('profileRemoved');
     dispatch(resetAction('IoTMain'));
   }
 
@@ -56,5 +68,10 @@ export function useReset(): [card: ReactNode, open: () => void] {
     return { contents, navigationStyle: CONFIRM, onConfirm: finish };
   }
 
-  return [step && <AlertProcessView {...cardAt(step)} onCancel={close} />, () => void open()];
+  const card = step && (
+    <OverAll>
+      <AlertProcessView {...cardAt(step)} onCancel={close} />
+    </OverAll>
+  );
+  return [card, () => void open()];
 }

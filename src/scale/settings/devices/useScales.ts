@@ -1,20 +1,22 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useAppEvent } from '@/app/events/useAppEvent';
 import { inSession } from '@/app/store/inSession';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import type { ScaleDeviceInfo } from '@/app/store/types/tarvel';
-import { getPairedTarvels, tarvelGetUsers } from '@/scale/services/client';
-import { bodyOf } from '@/scale/services/records';
+import { tarvelGetUsers } from '@/scale/services/client';
 import { aboutScale, currentMac } from '@/scale/services/state/aboutScale';
 import {
   checkMasterRoleAction,
   getCurrentDeviceAction,
-  getFirmwareVersionAction,
-  getScaleBatteryLevelAction,
+  getStoredDeviceDetailsAction,
   getUserKeyAndSecretKey,
+  makeCurrent,
+  readPairedScales,
+  type PairedScales,
 } from '@/scale/services/state/currentScale';
-import { clearTarvelInfos, storeTarvelDeviceInfo } from '@/scale/services/state/writers';
+import { clearTarvelInfos } from '@/scale/services/state/writers';
 import { membersOf, type ScaleMemberEntry } from '../members/membership';
 
 interface Household {
@@ -44,53 +46,37 @@ const readCurrentScale = (show: (household: Household) => void) =>
     await dispatch(readHousehold(show));
   });
 
-const readPairedScales = () =>
-  inSession(async (_, getState) => {
-    const devices = bodyOf(await getPairedTarvels(getState().account.account_id))?.devices;
-    return Array.isArray(devices) ? devices : [];
-  });
-
-const switchTo = (scale: ScaleDeviceInfo) =>
-  inSession(async (dispatch, getState) => {
-    const mac = scale.macAddress;
-    // The slot on one scale is somebody else's on the other.
-    if (mac !== currentMac(getState())) dispatch(clearTarvelInfos());
-    dispatch(storeTarvelDeviceInfo(scale));
-    void dispatch(getScaleBatteryLevelAction(getState().account.account_id, mac));
-    void dispatch(getFirmwareVersionAction(false));
-    await dispatch(getUserKeyAndSecretKey(mac));
-  });
-
-/** The account's scales and the users of the current one. What a refresh does to the store outlives the page. */
+/**
+ * The account's scales and the users of the current one, read whenever the page comes to the front. What a refresh does
+ * to the store outlives the page.
+ */
 export function useScales() {
   const dispatch = useDispatch<AppDispatch>();
   const mac = useSelector(currentMac);
-  const [pairedScales, setPairedScales] = useState<ScaleDeviceInfo[]>([]);
+  const [scales, setScales] = useState<PairedScales>({ ready: [], unfinished: [] });
   const [household, setHousehold] = useState<Household>({ members: [] });
-  // The first is that of the opening.
-  const [reads, setReads] = useState(1);
+  const [reads, setReads] = useState(0);
 
-  const read = useCallback(
-    () =>
-      Promise.allSettled([
-        dispatch(readCurrentScale(setHousehold)),
-        dispatch(readPairedScales()).then((scales = []) => setPairedScales(scales)),
-      ]).then(() => setReads((count) => count - 1)),
-    [dispatch],
-  );
-  useEffect(() => void read(), [read]);
-
-  function onRefresh(): void {
+  const onRefresh = useCallback(() => {
     setReads((count) => count + 1);
-    void read();
-  }
+    void Promise.allSettled([
+      dispatch(readCurrentScale(setHousehold)),
+      dispatch(readPairedScales()).then((read) => read && setScales(read)),
+    ]).then(() => setReads((count) => count - 1));
+  }, [dispatch]);
+  useFocusEffect(onRefresh);
   useAppEvent('profileRemoved', onRefresh);
 
+  function onSwitchScale(scale: ScaleDeviceInfo): void {
+    dispatch(makeCurrent(scale));
+    void dispatch(getStoredDeviceDetailsAction()).then(onRefresh);
+  }
+
   return {
-    pairedScales,
+    ...scales,
     members: mac && household.mac === mac ? household.members : [],
     isLoading: reads > 0,
     onRefresh,
-    onSwitchScale: (scale: ScaleDeviceInfo) => void dispatch(switchTo(scale)).then(onRefresh),
+    onSwitchScale,
   };
 }

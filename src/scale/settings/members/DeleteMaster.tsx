@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { appEvents } from '@/app/events/appEvents';
 import { navigateAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
@@ -49,7 +48,6 @@ export function DeleteMaster() {
       onHandedOver?.(heir);
       if (!(await dispatch(leaveScale(me.userIndex)))) return;
       dispatch(navigateAction('IoTMain'));
-      appEvents.emit('profileRemoved');
       dispatch(leaveTopics());
     });
 

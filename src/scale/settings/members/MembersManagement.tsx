@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { navigateAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
-import { getCurrentDeviceAction } from '@/scale/services/state/currentScale';
 import { useGoOn } from '@/scale/setup/useGoOn';
+import { useClose } from '@/screens/shared/useClose';
 import { useParams } from '@/screens/shared/useParams';
 import { AlertCardView, globalStyles, Icon, mixin, SafeAreaView, textStyles, themes } from '@/ui';
 import { CentredText } from '@/ui/basics/CentredText';
 import { OverAll } from '../pieces';
-import { useBackAndRefresh } from '../useBackAndRefresh';
 import { LARGE, MemberCircle } from './MemberCircle';
 import { leaveScale, removeMember, type ScaleMemberEntry } from './membership';
 import { RemoveProfileDialog } from './RemoveProfileDialog';
@@ -19,7 +19,7 @@ import { Slots } from './Slots';
 export function MembersManagement() {
   const dispatch = useDispatch<AppDispatch>();
   const goOn = useGoOn();
-  const goBack = useBackAndRefresh();
+  const close = useClose();
   const [members, setMembers] = useState(
     useParams<{ members: ScaleMemberEntry[] }>().members ?? [],
   );
@@ -42,14 +42,14 @@ export function MembersManagement() {
     const hasLeft = await dispatch(leaveScale(userIndex));
     dismiss();
     if (!hasLeft) return;
-    void dispatch(getCurrentDeviceAction());
-    goBack();
+    // Not to the operations on a scale, which would be those on another one now.
+    dispatch(navigateAction('IoTMain'));
   }
 
   return (
     <SafeAreaView style={globalStyles.fullContainer}>
       <View style={styles.header}>
-        <Icon name="ioniconArrowBack" size={zoom(27)} onPress={goBack} />
+        <Icon name="ioniconArrowBack" size={zoom(27)} onPress={close} />
         <Text role="heading" style={styles.title}>
           {i18n.t('deleteProfileTitle')}
         </Text>

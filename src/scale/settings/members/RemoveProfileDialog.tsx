@@ -9,7 +9,7 @@ interface RemoveProfileDialogProps {
   /** Of the person's badge. */
   title: string;
   index: number;
-  question: 'removeProfileAlert' | 'removeOtherProfileAlert';
+  question: 'removeProfileAlert' | 'removeOtherProfileAlert' | 'deleteAdminAlert';
   onCancel: () => void;
   onOK: () => void;
 }

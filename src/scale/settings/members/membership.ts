@@ -1,7 +1,8 @@
+import type { RequestResult } from '@/app/net/RequestOptions';
 import { subscribeToTopic } from '@/app/push/subscribeToTopic';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { noop } from '@/app/utils/wrappers/noop';
-import { assignNewMaster, deleteUser } from '@/scale/services/client';
+import { assignNewMaster, deleteUser, resetRegisterUsers } from '@/scale/services/client';
 import { bodyOf, type ScaleAnswer, type ScaleUser } from '@/scale/services/records';
 import { aboutScale } from '@/scale/services/state/aboutScale';
 import { clearTarvelInfos, storeTarvelUserInfo } from '@/scale/services/state/writers';
@@ -36,13 +37,21 @@ export const removeMember = (userIndex: number) =>
     async (_, { accountId, mac }) => (await deleteUser(accountId, mac, userIndex)).code === 204,
   );
 
-/** Gives up the person's own slot, and forgets the scale. */
-export const leaveScale = (userIndex: number) =>
-  aboutScale(async (dispatch) => {
-    const hasLeft = await dispatch(removeMember(userIndex));
+const forgetAfter = (
+  leave: (accountId: string, mac: string | undefined) => Promise<RequestResult>,
+) =>
+  aboutScale(async (dispatch, { accountId, mac }) => {
+    const hasLeft = (await leave(accountId, mac)).code === 204;
     if (hasLeft) dispatch(clearTarvelInfos());
     return hasLeft;
   });
+
+/** Gives up the person's own slot, and forgets the scale. */
+export const leaveScale = (userIndex: number) =>
+  forgetAfter((accountId, mac) => deleteUser(accountId, mac, userIndex));
+
+/** Of a scale whose set-up broke off before it knew anybody. */
+export const leaveUnfinishedScale = () => forgetAfter(resetRegisterUsers);
 
 export const handOver = (heir: number) =>
   aboutScale(async (dispatch, { accountId, mac }) => {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import type { AppDispatch, RootState } from '@/app/store/types/RootState';
+import { useDispatch } from 'react-redux';
+import type { AppDispatch } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { BackAndOn, Line, SetupPage } from '@/scale/setup/SetupPage';
 import { useGoOn } from '@/scale/setup/useGoOn';
@@ -19,8 +19,7 @@ export function ScaleScreensCustiomization() {
   const dispatch = useDispatch<AppDispatch>();
   const goOn = useGoOn();
   const oneAtATime = useOneAtATime();
-  const accountId = useSelector(({ account }: RootState) => account.account_id);
-  const [states, setStates] = useState(() => cachedStates(accountId));
+  const [states, setStates] = useState(cachedStates);
   useEffect(
     () => void dispatch(fetchScaleSettingsFromServer()).then((read) => read && setStates(read)),
     [dispatch],
@@ -29,7 +28,7 @@ export function ScaleScreensCustiomization() {
   const onUpdateScaleSettings = () =>
     oneAtATime(async () => {
       const success = (await dispatch(syncScaleSettingsToServer(states))) === true;
-      if (!success) setStates(cachedStates(accountId));
+      if (!success) setStates(cachedStates());
       const smallTitle = i18n.t(success ? 'successful' : 'Failed');
       goOn('ScaleDeviceManagementResult', {
         title: i18n.t('SCREENS_SELECTION'),

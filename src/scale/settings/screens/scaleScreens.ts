@@ -1,9 +1,12 @@
 import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
+import { stateStore } from '@/app/store/stateStore';
 import { getScaleSettings, saveScaleSettings } from '@/scale/services/client';
 import { bodyOf } from '@/scale/services/records';
-import { aboutScale } from '@/scale/services/state/aboutScale';
+import { aboutScale, currentMac } from '@/scale/services/state/aboutScale';
 
+/** Of each scale, with its address. Former versions had one record for all. */
 const KEY = 'TARVEL_UI_CUSTOMIZE_YOUR_SCALE';
+const keyOf = (mac: string | undefined) => `${KEY} ${mac}`;
 
 /** In the order in which the scale shows them. The weight is always shown, so the service has no key for it. */
 export const features = [
@@ -29,9 +32,12 @@ const statesBy = (isShown: (feature: Feature) => boolean) =>
 
 const initCheckboxStates = () => statesBy(() => true);
 
-/** What the service last took from this account on this phone. */
-export function cachedStates(accountId: string): CheckboxStates {
-  const stored = accountId && GlobalStatusCacheORM.GSCFindMore(accountId, [KEY]).first?.valueStr;
+/** What the service last took for the current scale from this account on this phone. */
+export function cachedStates(): CheckboxStates {
+  const state = stateStore.getState();
+  const { account_id: id } = state.account;
+  const under = (key: string) => GlobalStatusCacheORM.GSCFindMore(id, [key]).first?.valueStr;
+  const stored = id && (under(keyOf(currentMac(state))) ?? under(KEY));
   return stored ? (JSON.parse(stored) as CheckboxStates) : initCheckboxStates();
 }
 
@@ -53,8 +59,9 @@ export const syncScaleSettingsToServer = (states: CheckboxStates) =>
     if ((await saveScaleSettings(accountId, mac, body)).code !== 204) return false;
     GlobalStatusCacheORM.GSCUpdate({
       appId: accountId,
-      key: KEY,
+      key: keyOf(mac),
       valueStr: JSON.stringify(states),
     });
+    GlobalStatusCacheORM.GSCDeleteAll(accountId, KEY);
     return true;
   });

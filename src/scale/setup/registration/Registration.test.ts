@@ -26,8 +26,8 @@ async function open(role: Role, faults: Fault[] = []) {
   service.faults.push(...faults.map((fault) => ({ ...fault })));
   const app = appWithoutScreens();
   await vi.waitFor(() => expect(app.persistor.getState().bootstrapped).toBe(true));
-  const isAdmin = role === 'master' || role === 'network';
-  app.dispatch(storeTarvelUserInfo({ isAdmin, isInvitedUser: role === 'invited' }));
+  const chosenRole = role === 'master' ? 'master' : 'member';
+  app.dispatch(storeTarvelUserInfo({ chosenRole, isInvitedUser: role === 'invited' }));
   app.dispatch(storeTarvelWifiInfo({ isModify: role === 'network' }));
 
   const timers = vi.spyOn(globalThis, 'setTimeout');

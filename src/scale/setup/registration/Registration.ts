@@ -17,20 +17,19 @@ import {
   SmartHomeScaleConfigProtocol,
   type ScaleCode,
 } from '@/scale/services/link/protocols';
-import { storedKeys } from '@/scale/services/link/ScaleConnectTool';
+import { keysOf } from '@/scale/services/link/ScaleConnectTool';
 import { SmartHome } from '@/scale/services/link/SmartHome';
+import { makeCurrent } from '@/scale/services/state/currentScale';
 import {
   getToDeletedUsersAction,
+  isMasterHere,
   joinTarvelAction,
   pairTarvelAction,
   retrieveUserInfoForTarvelAction,
   updateUserIndexToServer,
+  type Admission,
 } from '@/scale/services/state/registration';
-import {
-  storedWifiPassword,
-  storeSerialNumber,
-  updateUserIndexFromScale,
-} from '@/scale/services/state/writers';
+import { storedWifiPassword } from '@/scale/services/state/writers';
 import { errorType, failures, measuringTitles, titles, type Title } from './progress';
 
 const WATCHDOG_MS = 90_000;
@@ -47,7 +46,7 @@ interface Shown {
 
 /**
  * One visit of the registration page: the scan, the service's part, and the scale's. It ends once, by an outcome or by
- * being closed, and sends nothing after that.
+ * being closed, and sends nothing after that. Only a scale that has registered the person becomes the current one.
  */
 export class Registration {
   readonly shown = watched<Shown>({
@@ -60,7 +59,9 @@ export class Registration {
   private readonly stops: (() => void)[] = [];
   private stopSearch = () => {};
   private scale: FoundScale | undefined;
+  private admission: Admission | undefined;
   private slot = 0;
+  private serialNumber = '';
   private hasLostWifi = false;
   /** The scale has done its part, and may hang up. */
   private isComplete = false;
@@ -121,31 +122,40 @@ export class Registration {
   }
 
   private async register(scale: FoundScale): Promise<void> {
-    if (!(await this.fetchKeys(scale))) return this.end(errorType.pairWithServerFailed);
+    const admission = await this.admit(scale);
+    if (!admission) return this.end(errorType.pairWithServerFailed);
+    this.admission = admission;
+    let toDeletedUsers: unknown[] | undefined = [];
     if (this.isOpen && !this.stored.wifiInfo.isModify) {
       this.show({ operateTitle: 'GetDeleteList' });
-      if (!(await this.dispatch(getToDeletedUsersAction(scale)))) return;
+      toDeletedUsers = await this.dispatch(getToDeletedUsersAction(scale));
     }
-    if (!this.isOpen) return;
+    if (!this.isOpen || !toDeletedUsers) return;
     this.show({ operateTitle: 'GetReadyToConnect' });
-    await this.connect(scale);
+    await this.connect(scale, admission, toDeletedUsers);
   }
 
-  /** Answers whether the stored keys are those for this scale. */
-  private async fetchKeys(scale: FoundScale): Promise<boolean | undefined> {
-    const { userInfo, wifiInfo } = this.stored;
-    const isWanted = () => this.isOpen;
-    if (userInfo.isAdmin)
-      return wifiInfo.isModify || this.dispatch(pairTarvelAction(scale, isWanted));
-    if (userInfo.isInvitedUser)
-      return this.dispatch(retrieveUserInfoForTarvelAction(scale.mac, isWanted));
-    return (await this.dispatch(joinTarvelAction(scale, isWanted)))?.hasKeys;
-  }
-
-  private connect(scale: FoundScale): Promise<void> {
+  private async admit(scale: FoundScale): Promise<Admission | undefined> {
     const { userInfo, wifiInfo, deviceInfo } = this.stored;
-    const { isAdmin = false, toDeletedUsers = [] } = userInfo;
-    const { userIndex, userKey, secretKey } = storedKeys();
+    const isWanted = () => this.isOpen;
+    if (isMasterHere(this.stored))
+      return wifiInfo.isModify
+        ? { scale: deviceInfo, scaleRoleInfo: userInfo.scaleRoleInfo }
+        : this.dispatch(pairTarvelAction(scale, isWanted));
+    return this.dispatch(
+      userInfo.isInvitedUser
+        ? retrieveUserInfoForTarvelAction({ macAddress: scale.mac }, isWanted)
+        : joinTarvelAction(scale, isWanted),
+    );
+  }
+
+  private connect(
+    scale: FoundScale,
+    admission: Admission,
+    toDeletedUsers: unknown[],
+  ): Promise<void> {
+    const { wifiInfo } = this.stored;
+    const { userIndex, userKey, secretKey } = keysOf(admission.scaleRoleInfo);
     const who = [scale, userIndex, userKey, secretKey] as const;
     const metric = isMetric(this.getState().local.unit);
     if (wifiInfo.isModify)
@@ -155,7 +165,8 @@ export class Registration {
         storedWifiPassword(),
         metric,
       );
-    const { latitude = 0, longitude = 0 } = isAdmin ? deviceInfo : {};
+    const isAdmin = isMasterHere(this.stored);
+    const { latitude = 0, longitude = 0 } = isAdmin ? admission.scale : {};
     return SmartHomeScaleConfigProtocol.connectAndRegisterNewUserWithDeleteAction(
       ...who,
       isAdmin,
@@ -207,12 +218,11 @@ export class Registration {
     if (!slot) return;
     this.slot = slot;
     this.show({ operateTitle: 'UserIndexAssigned', isMeasuring: false });
-    this.dispatch(updateUserIndexFromScale(slot));
   }
 
   private takeSerial(serialNumber: string): void {
     if (!serialNumber || !this.scale) return this.end(errorType.pairWithServerFailed);
-    this.dispatch(storeSerialNumber(serialNumber));
+    this.serialNumber = serialNumber;
     const accountId = this.getState().account.account_id;
     const upload = updateSerialNumber(accountId, this.scale.mac, { serialNumber }).then(
       ({ code }) => code === 204 || this.end(errorType.pairWithServerFailed),
@@ -221,7 +231,10 @@ export class Registration {
   }
 
   private async uploadSlot(): Promise<Outcome> {
-    const isSaved = this.slot > 0 && (await this.dispatch(updateUserIndexToServer(this.slot)));
+    const isSaved =
+      this.scale &&
+      this.slot &&
+      (await this.dispatch(updateUserIndexToServer(this.scale, this.slot)));
     if (!isSaved) return errorType.pairWithServerFailed;
     return this.hasLostWifi ? errorType.wifiConfigError : 'done';
   }
@@ -231,6 +244,23 @@ export class Registration {
     this.isComplete = true;
     const outcome = await lastStep();
     if (outcome === 'done') await this.serialUploads;
+    if (outcome === 'done' && this.isOpen) this.takeInHand();
     this.end(outcome);
+  }
+
+  private takeInHand(): void {
+    if (!this.admission) return;
+    const { scale, scaleRoleInfo } = this.admission;
+    const { serialNumber, slot } = this;
+    this.dispatch(
+      makeCurrent(
+        { ...scale, ...(serialNumber && { serialNumber }) },
+        {
+          isAdmin: isMasterHere(this.stored),
+          scaleRoleInfo: { ...scaleRoleInfo, ...(slot && { userIndex: slot }) },
+          chosenRole: undefined,
+        },
+      ),
+    );
   }
 }

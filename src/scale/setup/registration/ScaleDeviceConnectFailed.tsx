@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { AppConstants } from '@/app/config/AppConstants';
@@ -15,12 +15,7 @@ import { selectDeviceCategory } from '@/device/pairing/selectDeviceCategory';
 import { i18n } from '@/i18n/i18n';
 import { buildSettings } from '@/platform/buildSettings';
 import { openOutside } from '@/platform/links';
-import {
-  clearTarvelInfos,
-  storeTarvelUserInfo,
-  storeTarvelWifiInfo,
-  updateUserIndexFromScale,
-} from '@/scale/services/state/writers';
+import { storeTarvelUserInfo, storeTarvelWifiInfo } from '@/scale/services/state/writers';
 import { useBackKey } from '@/screens/shared/useBackKey';
 import { useParams } from '@/screens/shared/useParams';
 import { Button, globalStyles, mixin, NavigationButtons, SafeAreaView, screenStyles } from '@/ui';
@@ -46,13 +41,7 @@ function wordsFor(type: errorType | undefined) {
   return [title, 'helpContent'] as const;
 }
 
-const forgetSlot: StoreOperation = (dispatch, getState) => {
-  const { wifiInfo, userIndexFromScale } = getState().iot.tarvel;
-  if (!wifiInfo.isModify && userIndexFromScale.userIndex !== 0)
-    dispatch(updateUserIndexFromScale(0));
-};
-
-/** A scale whose network couldn't be changed is still the person's; one that wasn't set up is forgotten. */
+/** The scale in hand stays that; one that wasn't set up can be, at any time. */
 const giveUp: StoreOperation = (dispatch, getState) => {
   const { local, iot } = getState();
   if (local.deviceCategory !== IOT_DEVICES) dispatch(selectDeviceCategory(IOT_DEVICES));
@@ -61,8 +50,7 @@ const giveUp: StoreOperation = (dispatch, getState) => {
     dispatch(navigateAction('IoTMain'));
     return;
   }
-  dispatch(storeTarvelUserInfo({ isAdmin: false, isInvitedUser: false, invitationToken: '' }));
-  dispatch(clearTarvelInfos());
+  dispatch(storeTarvelUserInfo({ isInvitedUser: false, invitationToken: '' }));
   // The home may be new here: the way back from it would lead to this page.
   dispatch(resetAction('IoTMain'));
 };
@@ -90,7 +78,6 @@ export function ScaleDeviceConnectFailedPage() {
   const isOfWifi = type === errorType.wifiConfigError;
   // Under this page lies a registration that has ended.
   useBackKey();
-  useEffect(() => dispatch(forgetSlot), [dispatch]);
 
   function tryAgain() {
     if (!isOfWifi) dispatch(navigateAction('ScalePermissions'));

@@ -23,7 +23,7 @@ const goOnAfter =
       dispatch(navigateAction('ScaleDeviceConnectFailed', { params: { type: outcome } }));
     else
       showCard(i18n.t('joinTarvelFailedHint'), () => {
-        dispatch(storeTarvelUserInfo({ isAdmin: true }));
+        dispatch(storeTarvelUserInfo({ chosenRole: 'master' }));
         dispatch(navigateAction('SetupByRole'));
         dispatch(navigateAction('WifiSetupHome'));
       });

@@ -7,6 +7,7 @@ import {
   SmartHomeServerConfigProtocol,
   SmartHomeWiFiConfigProtocol,
 } from '@/scale/services/link/protocols';
+import { isMasterHere } from '@/scale/services/state/registration';
 import { getOtaUrlAction } from '@/scale/services/state/setup';
 import { storedWifiPassword } from '@/scale/services/state/writers';
 import { Toast } from '@/ui/overlays/Toast';
@@ -15,7 +16,7 @@ import { Toast } from '@/ui/overlays/Toast';
 export const handOver: StoreOperation<Promise<boolean>> = async (dispatch, getState) => {
   const scale = () => getState().iot.tarvel;
   await SmartHomePersonalProtocol.setPersonalInfo(composeUserProfileForScale());
-  if (!scale().userInfo.isAdmin) return true;
+  if (!isMasterHere(scale())) return true;
 
   await SmartHomeWiFiConfigProtocol.setWifi(scale().wifiInfo.ssid, storedWifiPassword());
   const endpoint = AppConstants.url.tarvelBaseUrl[getState().local.env ? 1 : 0];

@@ -5,6 +5,7 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import { scalePictures, scaleViewPictures } from '@/app/config/pictures';
 import { navigateAction, resetAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
+import type { ScaleRole } from '@/app/store/types/tarvel';
 import { i18n } from '@/i18n/i18n';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { getExtraProfileAction } from '@/scale/services/state/setup';
@@ -17,7 +18,7 @@ import { BorderedButton } from '../BorderedButton';
 import { ScaleSignUpProgress } from '../ScaleSignUpProgress';
 import { Illustration, Line } from '../SetupPage';
 import { showCard } from '../showCard';
-import { canBeWeighed, chooseRole, chooseRoleAs, readRoleAgain, type Role } from './chooseRole';
+import { canBeWeighed, chooseRole, chooseRoleAs } from './chooseRole';
 import { PseudonymDialog } from './PseudonymDialog';
 
 /** How a person comes to a scale. What it must know of them and they haven't told yet, they are asked first. */
@@ -28,12 +29,11 @@ export function ScaleRoleSelectionPage() {
   const { goBack } = useParams<{ goBack: boolean }>();
   const isInvited = useSelector(({ iot }: RootState) => iot.tarvel.userInfo.isInvitedUser);
   /** The role that waits for an alias. */
-  const [wanted, setWanted] = useState<Role>();
+  const [wanted, setWanted] = useState<ScaleRole>();
 
   useEffect(() => {
     if (!getState().iot.tarvel.extraProfile.pseudonym) void dispatch(getExtraProfileAction());
   }, [dispatch, getState]);
-  useEffect(() => () => dispatch(readRoleAgain), [dispatch]);
 
   function askForProfile() {
     const lines = [
@@ -43,7 +43,7 @@ export function ScaleRoleSelectionPage() {
     showCard(lines, () => dispatch(navigateAction('InputProfile')));
   }
 
-  function choose(role: Role) {
+  function choose(role: ScaleRole) {
     const { local, iot } = getState();
     if (!canBeWeighed(local.profile)) askForProfile();
     else if (iot.tarvel.extraProfile.pseudonym) dispatch(chooseRole(role));
@@ -56,7 +56,7 @@ export function ScaleRoleSelectionPage() {
   }
 
   function skip() {
-    dispatch(storeTarvelUserInfo({ isAdmin: false, isInvitedUser: false, invitationToken: '' }));
+    dispatch(storeTarvelUserInfo({ isInvitedUser: false, invitationToken: '' }));
     if (goBack) navigation.goBack();
     else dispatch(resetAction('IoTMain'));
   }

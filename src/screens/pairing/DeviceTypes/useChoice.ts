@@ -1,11 +1,9 @@
 import { useDispatch } from 'react-redux';
 import { requireModule } from '@/app/calls/missingModules';
 import { navigateAction } from '@/app/navigation/navigationActions';
-import { stateStore } from '@/app/store/stateStore';
 import type { AppDispatch } from '@/app/store/types/RootState';
-import { devicesIn } from '@/device/pairing/registeredDevices';
 import { i18n } from '@/i18n/i18n';
-import { getPairedTarvels } from '@/scale/services/client';
+import { readPairedScales } from '@/scale/services/state/currentScale';
 import { useParams } from '@/screens/shared/useParams';
 import { Toast } from '@/ui';
 import { useFreePhone } from '../useFreePhone';
@@ -27,9 +25,9 @@ export function useChoice(tellLimit: () => void): (type: string) => Promise<void
   const chooseScale = async () => {
     let scales = numOfScales;
     if (!scales) {
-      const answer = await getPairedTarvels(stateStore.getState().account.account_id);
-      if (answer.code !== 200) return Toast.show(i18n.t('outLineAlert'));
-      scales = devicesIn(answer).length;
+      const paired = await dispatch(readPairedScales());
+      if (!paired) return Toast.show(i18n.t('outLineAlert'));
+      scales = paired.ready.length;
     }
     if (scales >= MOST_SCALES) tellLimit();
     else dispatch(navigateAction('SetupByRole', { params: { goBack: true } }));
