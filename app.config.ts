@@ -104,10 +104,17 @@ const config: ExpoConfig = {
         android: { image: './static/app/mark.png', imageWidth: 240 },
       },
     ],
-    // Android hides the apps that aren't named here.
+    // Android hides the apps that aren't asked for: Google Fit, and all whose notifications can go on to a watch.
     [
       'expo-build-properties',
-      { android: { manifestQueries: { package: ['com.google.android.apps.fitness'] } } },
+      {
+        android: {
+          manifestQueries: {
+            package: ['com.google.android.apps.fitness'],
+            intent: [{ action: 'MAIN', category: 'LAUNCHER' }],
+          },
+        },
+      },
     ],
     'expo-sqlite',
     ['expo-secure-store', { faceIDPermission: false }],

@@ -20,7 +20,10 @@ const asks = (name) => new RegExp(`android.permission.${name}"(?! tools:node="re
 const wanted = {
   'android/app/src/main/java/com/quillmor/rivanta/MainActivity.kt': { has: [`"${appKey}"`] },
   'android/app/src/main/AndroidManifest.xml': {
-    has: ['POST_NOTIFICATIONS', 'FOREGROUND_SERVICE_CONNECTED_DEVICE', 'READ_CALENDAR'].map(asks),
+    has: [
+      ...['POST_NOTIFICATIONS', 'FOREGROUND_SERVICE_CONNECTED_DEVICE', 'READ_CALENDAR'].map(asks),
+      /<queries>[^]*action.MAIN[^]*category.LAUNCHER[^]*<.queries>/,
+    ],
     lacks: ['WRITE_CALENDAR', 'RECORD_AUDIO', 'SYSTEM_ALERT_WINDOW'].map(asks),
   },
   'android/app/src/main/res/values/strings.xml': { has: [/supportsRTL"[^>]*>false/] },

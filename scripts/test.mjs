@@ -17,6 +17,7 @@ const sideBySide = [
   ['lint', bin('eslint'), ['.', '--max-warnings=0']],
   ['types', bin('tsc'), ['--noEmit']],
   ['types, browser halves', bin('tsc'), ['--noEmit', '--project', 'tsconfig.browser.json']],
+  ["host modules' document", process.execPath, ['scripts/hostModules.mjs', '--check']],
   ['unit and screen tests', bin('vitest'), ['run']],
 ];
 const flows = ['flows in a browser', bin('playwright'), ['test']];

@@ -1,7 +1,11 @@
 import { hostOS } from '@/platform/host';
 import { nativeModule } from '@/platform/native';
 
-const service = nativeModule<{ startService: () => void }>('ForegroundServiceModule');
+export interface ForegroundServiceModule {
+  startService: () => void;
+}
+
+const service = nativeModule<ForegroundServiceModule>('ForegroundServiceModule');
 
 /** Keeps Android from ending the app while it works for a watch in the background. */
 export async function AndroidForegroundService(): Promise<void> {

@@ -1,4 +1,8 @@
-import { SmartHomeConnectState, SmartHomeDeviceType } from '@/app/config/scaleLink';
+import {
+  BLUETOOTH_NOT_ALLOWED,
+  SmartHomeConnectState,
+  SmartHomeDeviceType,
+} from '@/app/config/scaleLink';
 import type {
   FotaModule,
   LogModule,
@@ -10,7 +14,7 @@ import type {
 import { configuration } from '../../devices/scale/configuration';
 import type { PhoneModule } from '../Phone';
 
-const powerStates = { notAllowed: 3, off: 4, on: 5 };
+const powerStates = { off: 4, on: 5 };
 
 function check(isSound: boolean, what: string): void {
   if (!isSound) throw new Error(`A scale can't use this ${what}`);
@@ -33,7 +37,7 @@ export const module: PhoneModule[] = [
           devices.link.isBluetoothOn && (devices.os !== 'ios' || link.isAllowed),
         // This alone can tell Bluetooth that is off from Bluetooth that the app may not use.
         getBluetoothPowerState: () => {
-          if (!link.isAllowed) return powerStates.notAllowed;
+          if (!link.isAllowed) return BLUETOOTH_NOT_ALLOWED;
           return devices.link.isBluetoothOn ? powerStates.on : powerStates.off;
         },
         setScanTimeout: (seconds) => void (link.scanSeconds = seconds),

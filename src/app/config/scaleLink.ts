@@ -11,6 +11,9 @@ export enum SmartHomeConnectState {
   DISCONNECTED = 'DISCONNECTED',
 }
 
+/** The one power state of Bluetooth that the app knows: an iPhone's owner has kept it from the app. */
+export const BLUETOOTH_NOT_ALLOWED = 3;
+
 /** The kinds of a scale's report. */
 export enum ScaleStatusEventType {
   SCALE_STATUS,

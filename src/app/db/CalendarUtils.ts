@@ -10,6 +10,8 @@ export interface CalendarInfo {
 }
 
 /** The phone's calendar; it may answer nothing. */
-export const CalendarUtils = nativeModule<{ getCalendar: () => CalendarInfo[] | null }>(
-  'CalendarUtilsModule',
-);
+export interface CalendarUtilsModule {
+  getCalendar: () => CalendarInfo[] | null;
+}
+
+export const CalendarUtils = nativeModule<CalendarUtilsModule>('CalendarUtilsModule');

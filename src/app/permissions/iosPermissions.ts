@@ -5,7 +5,7 @@ import { settingsDialog } from './settingsDialog';
 
 export type IosPermission = 'location' | 'camera' | 'readCalendar' | 'photoLibrary' | 'bluetooth';
 
-interface PermissionModule {
+export interface PermissionModule {
   requestPermission: (kind: IosPermission) => boolean;
 }
 

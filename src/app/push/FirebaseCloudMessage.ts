@@ -2,7 +2,7 @@ import { log } from '@/app/calls/log';
 import { ProtocolEvent } from '@/app/calls/ProtocolEvent';
 import { nativeModule } from '@/platform/native';
 
-interface NativeMessaging {
+export interface NativeMessaging {
   registerFirebaseCloudMessaging: () => string;
   needSubscribeToSpecificTopic: (topic: string, on: boolean) => void;
 }

@@ -1,13 +1,13 @@
 import { log } from '@/app/calls/log';
 import { nativeModule, onNativeEvent } from '@/platform/native';
 
-interface NativePush {
+export interface NativePush {
   init: () => void;
   updateTokenSuccess: (ok: boolean) => void;
   subscribeToTopic: (topic: string, on: boolean) => void;
 }
 
-interface PushEvent {
+export interface PushEvent {
   /** 0 brings a new push token, 1 a message. */
   type: number;
   content: string;

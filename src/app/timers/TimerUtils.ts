@@ -1,6 +1,6 @@
 import { nativeModule, onNativeEvent } from '@/platform/native';
 
-interface TimerModule {
+export interface TimerModule {
   setTimeout: (id: number, ms: number) => void;
   clearTimeout: (id: number) => void;
 }

@@ -42,6 +42,7 @@ export interface ForwardedApp {
 
 /** The phone's side of the notifications; Android only. */
 export interface NotificationModule {
+  /** Since Android 11 the manifest has to ask for the sight of other apps; `app.config.ts` sees to that. */
   getAllApplication: () => ForwardedApp[];
   enableNotification: (packageName: string, on: boolean) => void;
   enableAllNotification: (on: boolean) => void;

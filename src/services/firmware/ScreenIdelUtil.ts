@@ -1,7 +1,7 @@
 import { hostOS } from '@/platform/host';
 import { nativeModule } from '@/platform/native';
 
-interface ScreenIdleModule {
+export interface ScreenIdleModule {
   setIdleEnable: (staysLit: boolean) => void;
 }
 

@@ -1,11 +1,7 @@
 import type { Subscription } from '@/app/calls/ProtocolEvent';
-import type { SmartHomeDeviceType } from '@/app/config/scaleLink';
-import { nativeModule } from '@/platform/native';
-import type { FoundScale, SmartHomeModule } from './contract';
-import { SmartHomeFotaProtocol } from './protocols';
-
-/** An iPhone counts its Bluetooth as off for an app that may not use it: only the power state tells the two apart. */
-const NOT_ALLOWED = 3;
+import { BLUETOOTH_NOT_ALLOWED, type SmartHomeDeviceType } from '@/app/config/scaleLink';
+import type { FoundScale } from './contract';
+import { scaleModule, SmartHomeFotaProtocol } from './protocols';
 
 class TarvelDevice {
   version: string | undefined;
@@ -25,7 +21,7 @@ class ISmartHomeModule {
   private readonly initListeners = new Set<() => unknown>();
 
   displayName = () => 'ISmartHomeModule';
-  native = () => nativeModule<SmartHomeModule>('SmartHomeModule');
+  native = () => scaleModule('SmartHomeModule');
 
   getSmartHomeDevice = () => this.device;
   initProtocol = () => this.native().initProtocol();
@@ -75,4 +71,4 @@ export const SmartHome = new ISmartHomeModule();
 
 /** Whether an iPhone's owner has kept Bluetooth from the app. */
 export const isBluetoothRefused = async (): Promise<boolean> =>
-  (await SmartHome.getBluetoothPowerState().catch(() => undefined)) === NOT_ALLOWED;
+  (await SmartHome.getBluetoothPowerState().catch(() => undefined)) === BLUETOOTH_NOT_ALLOWED;

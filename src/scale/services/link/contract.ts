@@ -8,8 +8,6 @@ import type {
 } from '@/app/config/scaleLink';
 import type { ScaleScreenSettings } from '../records';
 
-// What the host app's modules for scales take and tell.
-
 /** A scale that a scan has found. */
 export interface FoundScale {
   name: string;
@@ -25,6 +23,7 @@ export interface SmartHomeModule {
   initProtocol: () => boolean;
   enableBleNotify: () => boolean;
   isBluetoothOpen: () => boolean;
+  /** An iPhone counts Bluetooth as off for an app that may not use it: only `BLUETOOTH_NOT_ALLOWED` tells the two apart. */
   getBluetoothPowerState: () => number;
   scan: (on: boolean) => void;
   setScanTimeout: (seconds: number) => void;
@@ -44,6 +43,7 @@ export interface SmartHomeEvents {
   ScanStateEvent: { isScanning: boolean };
   /** Every scale found so far. */
   ScanDeviceEvent: FoundScale[];
+  /** Never to be sent on a phone, where the app would take it for one of the watch's link. */
   ConnectStateEvent: SmartHomeConnectState;
 }
 
@@ -70,6 +70,7 @@ export interface ScaleConfigModule {
   updateUserWeight: (device: FoundScale, ...more: [...Keys, isKg: boolean]) => void;
 }
 
+/** An event's value is its code in `ScaleEvent` less that of the first, 255. */
 export type ScaleReport =
   | { type: ScaleStatusEventType.SCALE_STATUS; value: ScaleStatusEvent }
   | { type: ScaleStatusEventType.SCALE_EVENT; value: number }
@@ -87,8 +88,7 @@ export interface SmartHomePersonalInfo {
   pseudonym: string;
 }
 
-// What the next three are given, they keep for the next thing that is done with a scale.
-
+/** Keeps what it is given for the next thing that is done with a scale. */
 export interface PersonalModule {
   setPersonalInfo: (
     accountId: string,
@@ -103,12 +103,14 @@ export interface PersonalModule {
   setAccount: (accountId: string) => void;
 }
 
+/** Keeps what it is given for the next thing that is done with a scale. */
 export interface ServerConfigModule {
   getServerURL: () => string;
   setServerURL: (url: string) => void;
   setOtaURL: (url: string) => void;
 }
 
+/** Keeps what it is given for the next thing that is done with a scale. */
 export interface WiFiConfigModule {
   setWifi: (ssid: string, password: string) => void;
   getWifiInfo: () => { ssid: string };
@@ -126,4 +128,22 @@ export interface FotaReport {
 
 export interface LogModule {
   enableLogger: (on: boolean) => void;
+}
+
+/** The native modules of the scale, by name. Every operation answers later, and may fail with a text. */
+export interface ScaleModules {
+  SmartHomeModule: SmartHomeModule;
+  SmartHomeScaleConfigProtocolModule: ScaleConfigModule;
+  SmartHomePersonalProtocolModule: PersonalModule;
+  SmartHomeServerConfigProtocolModule: ServerConfigModule;
+  SmartHomeWiFiConfigProtocolModule: WiFiConfigModule;
+  SmartHomeFotaProtocolModule: FotaModule;
+  LOGProtocol: LogModule;
+}
+
+/** Their events, with what they bring. */
+export interface ScaleEvents {
+  SmartHomeModule: SmartHomeEvents;
+  SmartHomeScaleConfigProtocolModule: { ScaleConfigEvent: ScaleReport };
+  SmartHomeFotaProtocolModule: { SmartHomeFotaEvent: FotaReport };
 }

@@ -3,15 +3,11 @@ import { ProtocolEvent } from '@/app/calls/ProtocolEvent';
 import { ScaleEvent, ScaleStatusEventType, type ScaleStatusEvent } from '@/app/config/scaleLink';
 import { nativeModule } from '@/platform/native';
 import type {
-  FotaModule,
   FotaReport,
-  LogModule,
-  PersonalModule,
   ScaleConfigModule,
+  ScaleModules,
   ScaleReport,
-  ServerConfigModule,
   SmartHomePersonalInfo,
-  WiFiConfigModule,
 } from './contract';
 
 // Only the firmware's calls are logged: the arguments of the others are keys and personal data.
@@ -19,11 +15,14 @@ import type {
 const CONFIG = 'SmartHomeScaleConfigProtocolModule';
 const FOTA = 'SmartHomeFotaProtocolModule';
 
+export const scaleModule = <Name extends keyof ScaleModules>(name: Name) =>
+  nativeModule<ScaleModules[Name]>(name);
+
 type Args<Operation extends keyof ScaleConfigModule> = Parameters<ScaleConfigModule[Operation]>;
 
 class ISmartHomeScaleConfigProtocolModule {
   displayName = () => 'ISmartHomeScaleConfigProtocolModule';
-  native = () => nativeModule<ScaleConfigModule>(CONFIG);
+  native = () => scaleModule(CONFIG);
 
   connectAndRegisterNewUserWithDeleteAction = (
     ...args: Args<'connectAndRegisterNewUserWithDeleteAction'>
@@ -38,7 +37,7 @@ class ISmartHomeScaleConfigProtocolModule {
 
 class ISmartHomePersonalProtocolModule {
   displayName = () => 'ISmartHomePersonalProtocolModule';
-  native = () => nativeModule<PersonalModule>('SmartHomePersonalProtocolModule');
+  native = () => scaleModule('SmartHomePersonalProtocolModule');
 
   setPersonalInfo(info: SmartHomePersonalInfo) {
     const { accountId, isMale, height, weight, birthday, pseudonym } = info;
@@ -51,7 +50,7 @@ class ISmartHomePersonalProtocolModule {
 
 class ISmartHomeServerConfigProtocolModule {
   displayName = () => 'ISmartHomeServerConfigProtocolModule';
-  native = () => nativeModule<ServerConfigModule>('SmartHomeServerConfigProtocolModule');
+  native = () => scaleModule('SmartHomeServerConfigProtocolModule');
 
   getServerURL = () => this.native().getServerURL();
   setServerURL = (url: string) => this.native().setServerURL(url);
@@ -60,7 +59,7 @@ class ISmartHomeServerConfigProtocolModule {
 
 class ISmartHomeWiFiConfigProtocolModule {
   displayName = () => 'ISmartHomeWiFiConfigProtocolModule';
-  native = () => nativeModule<WiFiConfigModule>('SmartHomeWiFiConfigProtocolModule');
+  native = () => scaleModule('SmartHomeWiFiConfigProtocolModule');
 
   setWifi = (ssid: string, password: string) => this.native().setWifi(ssid, password);
   getWifiInfo = () => this.native().getWifiInfo();
@@ -71,7 +70,7 @@ class ISmartHomeFotaProtocolModule {
     return 'ISmartHomeFotaProtocolModule';
   }
 
-  native = () => nativeModule<FotaModule>(FOTA);
+  native = () => scaleModule(FOTA);
 
   @log
   getFirmwareVersion() {
@@ -91,7 +90,7 @@ export const SmartHomeWiFiConfigProtocol = new ISmartHomeWiFiConfigProtocolModul
 export const SmartHomeFotaProtocol = new ISmartHomeFotaProtocolModule();
 
 /** Switches the link's own log. */
-export const LOGProtocol = nativeModule<LogModule>('LOGProtocol');
+export const LOGProtocol = scaleModule('LOGProtocol');
 
 export const ScaleConfigEvent = new ProtocolEvent<ScaleReport>({
   module: CONFIG,

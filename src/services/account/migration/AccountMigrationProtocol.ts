@@ -2,7 +2,7 @@ import { log } from '@/app/calls/log';
 import { ProtocolEvent } from '@/app/calls/ProtocolEvent';
 import { nativeModule } from '@/platform/native';
 
-interface NativeMigration {
+export interface NativeMigration {
   enableEvent: (on: boolean) => void;
 }
 
