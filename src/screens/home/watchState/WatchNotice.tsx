@@ -20,12 +20,12 @@ export function WatchNotice() {
   const hasWatches = useSelector(({ local }: RootState) =>
     local.deviceStorage.some(({ type }) => !isOryne(type)),
   );
-  const isListKnown = useSelector(({ account }: RootState) => !account.lacks.includes('devices'));
+  const isUnread = useSelector(({ account }: RootState) => account.lacks.includes('devices'));
   const isBluetoothOn = useBluetoothOn();
   const isOverdue = useIsPast(CONNECTS_WITHIN);
 
   const notice = () => {
-    if (!isInUse && !hasWatches && !isListKnown) return undefined;
+    if (!isInUse && !hasWatches && isUnread) return undefined;
     if (!isInUse)
       return {
         text: i18n.t(hasWatches ? 'chooseYourWatch' : 'noConnected'),

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { WATCH } from '@/app/config/categories';
 import { navigateAction, resetAction } from '@/app/navigation/navigationActions';
@@ -21,6 +21,7 @@ export function SettingDevice() {
   const navigation = useNavigation();
   const { isFromSetting } = useParams<{ isFromSetting: boolean }>();
   const paired = useSelector((state: RootState) => state.local.deviceStorage);
+  const isUnread = useSelector(({ account }: RootState) => account.lacks.includes('devices'));
 
   useEffect(() => {
     dispatch(resetDeleteMode());
@@ -45,6 +46,7 @@ export function SettingDevice() {
     <SafeAreaView style={globalStyles.fullContainer}>
       <PairBack title={i18n.t('PAIREDWATCHES')} goBack={goBack} boxStyle={styles.top} />
       <ScrollView contentContainerStyle={[styles.list, isEmpty && styles.empty]}>
+        {isUnread && <Text style={styles.unread}>{i18n.t('outLineAlert')}</Text>}
         {paired.map((device) => (
           <PairedDevice key={device.id} device={device} />
         ))}
@@ -71,6 +73,11 @@ const styles = StyleSheet.create({
     paddingTop: zoom(8),
     paddingHorizontal: zoom(16),
     paddingBottom: zoom(32),
+  },
+  unread: {
+    ...mixin.mediumFont(13, '#a34700'),
+    lineHeight: zoom(18),
+    textAlign: 'center',
   },
   empty: { flexGrow: 1, justifyContent: 'center' },
   add: { alignItems: 'center', paddingTop: zoom(12) },
