@@ -111,7 +111,7 @@ const config: ExpoConfig = {
         android: {
           manifestQueries: {
             package: ['com.google.android.apps.fitness'],
-            intent: [{ action: 'MAIN', category: 'LAUNCHER' }],
+            intent: [{ action: 'MAIN', category: ['LAUNCHER'] }],
           },
         },
       },
