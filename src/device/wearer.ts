@@ -15,6 +15,9 @@ let linked: Wearer | undefined;
 /** A watch has come for whoever is signed in. */
 export const noteWearer = (): void => void (linked = present());
 
+/** For an account that is deleted: what its watch still tells belongs to nobody. */
+export const forgetWearer = (): void => void (linked = undefined);
+
 /** Whose the watch's data is. What it still tells while a sign-out ends the link belongs to the one who leaves. */
 export function wearer(): Wearer {
   const now = present();

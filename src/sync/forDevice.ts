@@ -1,7 +1,6 @@
 import type { DeviceNeeds } from '@/device/needs';
 import { syncAllGoals } from './goals/submitGoals';
-import { HealthProvider } from './healthPlatforms/HealthProvider';
-import { googleFitProvider, stravaProvider } from './healthPlatforms/links';
+import { googleFitProvider, stravaProvider, uploadActivity } from './healthPlatforms/links';
 import { bodyTemperatureListener } from './listeners/bodyTemperatureListener';
 import { realStepListener } from './listeners/realStepListener';
 import { countHoursAnew } from './listeners/storeHourlyIncrements';
@@ -24,7 +23,7 @@ export const forDevice = {
   syncAllGoals,
   ...RefreshUIActions,
   HealthProData,
-  uploadActivity: (workouts, deviceName) => HealthProvider.uploadActivity(workouts, deviceName),
+  uploadActivity,
   stravaProvider,
   googleFitProvider,
 } satisfies Partial<DeviceNeeds>;

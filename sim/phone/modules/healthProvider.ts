@@ -65,7 +65,7 @@ export const module: PhoneModule = {
       loginGoogleFit: () => ask('googleFit', 'Google Fit: let Rivanta add your workouts?'),
       logoutGoogleFit: () => {
         receive(true);
-        write({ googleFit: false });
+        write({ googleFit: false, scale: false });
       },
       uploadActivity: (workouts: Record<string, unknown>[], from: string) => {
         const isTaken = receive(read().strava || read().googleFit);

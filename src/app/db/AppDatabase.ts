@@ -1,7 +1,8 @@
+import { eq, getTableName } from 'drizzle-orm';
 import type { Collection } from './Collection';
 import { OpenDatabase } from './OpenDatabase';
 import { openStored, type DatabaseState } from './openStored';
-import type { NewRecord, RecordType } from './schemas';
+import { openSchemas, type NewRecord, type RecordType } from './schemas';
 
 let stored: { database: OpenDatabase; state: DatabaseState } | undefined;
 
@@ -46,6 +47,13 @@ export const AppDatabase = {
   deleteRecords<T extends RecordType>(records: Collection<T>): void {
     opened().write(() => opened().delete(records));
   },
+
+  /** Removes every record of the account, of whatever type. */
+  deleteAccount: (appId: string): void =>
+    opened().write(() => {
+      for (const schema of openSchemas)
+        opened().delete(opened().records(getTableName(schema)).filtered(eq(schema.appId, appId)));
+    }),
 
   /** What the work writes is on the disk when it ends, and survives a power cut. */
   flushed: (work: () => void): void => opened().flushed(work),

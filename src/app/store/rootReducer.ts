@@ -22,7 +22,6 @@ const start = (): RootState => ({
 /** The state after a sign-out: the phone's own choices stay, everything of the person goes. */
 function signedOut({ control: busy, iot: products, local: settings }: RootState): RootState {
   const { account: nobody, cache: empty, ...fresh } = start();
-  const { deviceInfo, googleFitStatus } = products.tarvel;
   return {
     account: nobody,
     cache: empty,
@@ -37,7 +36,7 @@ function signedOut({ control: busy, iot: products, local: settings }: RootState)
     iot: {
       ...fresh.iot,
       product: products.product,
-      tarvel: { ...fresh.iot.tarvel, deviceInfo, googleFitStatus },
+      tarvel: { ...fresh.iot.tarvel, deviceInfo: products.tarvel.deviceInfo },
     },
   };
 }

@@ -1,4 +1,6 @@
 import type { Middleware } from '@reduxjs/toolkit';
+import { GOOGLE_FIT_CHOICE } from '@/app/config/storageKeys';
+import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import { keyValue } from '@/platform/storage/keyValue';
 import { AppActions } from './actions/AppActions';
 import { AppStorage } from './AppStorage';
@@ -8,6 +10,11 @@ import type { RootState } from './types/RootState';
 /** Keeps the person's settings for their next sign-in. */
 async function keepSettings({ account, local, iot }: RootState): Promise<void> {
   const { goals, secondTimeZone, weatherConfig, equalizer } = local;
+  GlobalStatusCacheORM.GSCUpdate({
+    appId: account.account_id,
+    key: GOOGLE_FIT_CHOICE,
+    valueStr: JSON.stringify(iot.tarvel.googleFitStatus),
+  });
   await AppStorage.setStorage({
     entered: account.entered ?? null,
     pairings: account.pairings ?? {},

@@ -1,4 +1,3 @@
-import { UICacheORM } from '@/app/db/accessors/UICacheORM';
 import { inSession } from '@/app/store/inSession';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
@@ -10,7 +9,6 @@ export const closeAccountAction = (): StoreOperation<Promise<string | undefined>
   inSession(async (dispatch, getState) => {
     const { code } = await deleteAccount(getState().account.account_id);
     if (code !== 204) return i18n.t('delete_account_failed');
-    await UICacheORM.removeCurrentAccountUICache().catch(() => {});
     await dispatch(deleteAccountAction());
     return undefined;
   });

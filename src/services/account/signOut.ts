@@ -1,10 +1,17 @@
+import { forgetCache } from '@/app/calls/cache';
+import { AppDatabase } from '@/app/db/AppDatabase';
 import { resetAction } from '@/app/navigation/navigationActions';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { AppConfig } from '@/app/store/AppConfig';
 import { AppStorage } from '@/app/store/AppStorage';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { ble } from '@/device/ble';
+import { needs } from '@/device/needs';
+import { forgetWearer } from '@/device/wearer';
+import { keyValue } from '@/platform/storage/keyValue';
+import { claimLinks, endLinksOf } from '@/sync/healthPlatforms/links';
 import { HealthProData } from '@/sync/today/HealthProData';
+import { homeTotalsKey } from '@/sync/today/HomeActData';
 import { accountMigrationRemoveMigrationInfo } from './migration/migrationInfo';
 import { MigrationOverlay } from './migration/MigrationOverlay';
 import { forgetTwitterTokens } from './signIn/twitterTokens';
@@ -15,6 +22,7 @@ function leaveEverything(): void {
   MigrationOverlay.hideAll();
   forgetTwitterTokens();
   HealthProData.clear();
+  claimLinks();
 }
 
 /** Ends whatever session there is and asks for the next. Nothing waits in between, so no other work gets in. */
@@ -33,10 +41,22 @@ export const unauthorizedAction =
   };
 
 /** Leaves nothing of an account that the service has deleted. */
-export const deleteAccountAction = (): StoreOperation<Promise<void>> => async (dispatch) => {
-  dispatch(resetAction('Register'));
-  leaveEverything();
-  dispatch(AppActions.deleteAccount());
-  await AppConfig.clearSelectedCategory();
-  await AppStorage.setID('');
-};
+export const deleteAccountAction =
+  (): StoreOperation<Promise<void>> => async (dispatch, getState) => {
+    const { account, local } = getState();
+    dispatch(resetAction('Register'));
+    leaveEverything();
+    dispatch(AppActions.deleteAccount());
+    forgetWearer();
+    await Promise.allSettled([
+      AppConfig.clearSelectedCategory(),
+      AppStorage.setID(''),
+      keyValue.removeItem(homeTotalsKey(account.account_id)),
+      (async () => endLinksOf(account.account_id))(),
+      (async () => AppDatabase.deleteAccount(account.account_id))(),
+      ...local.deviceStorage.map(({ name }) => {
+        forgetCache(name);
+        return needs.forgetFaces(name);
+      }),
+    ]);
+  };

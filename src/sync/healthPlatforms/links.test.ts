@@ -1,15 +1,22 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { AppDatabase } from '@/app/db/AppDatabase';
+import { AppActions } from '@/app/store/actions/AppActions';
 import { createAppStore, type AppStore } from '@/app/store/createAppStore';
-import { stateStore } from '@/app/store/stateStore';
 import { storeSetting } from '@/device/storeSetting';
+import { prepareDatabase } from '@/platform/storage/sqlite';
+import type { HealthPlatforms } from '../../../sim/phone/modules/healthProvider';
 import { answerFor } from '../../../sim/testing/answerFor';
 import { thePhone } from '../../../sim/testing/phone';
-import { googleFitProvider, stravaProvider } from './links';
+import { endLinksOf, googleFitProvider, stravaProvider, uploadActivity } from './links';
 
 let store: AppStore;
-beforeEach(() => {
+const signIn = (account_id: string) => store.dispatch(AppActions.account({ account_id }));
+
+beforeEach(async () => {
+  await prepareDatabase();
+  AppDatabase.open();
   ({ store } = createAppStore());
-  stateStore.register(store);
+  signIn('robin');
 });
 
 const links = () => store.getState().cache.settings.linkActivityTrackers;
@@ -55,4 +62,30 @@ test('the page opens with what is linked, and a platform that says nothing chang
   await stravaProvider.init();
   await turn(false);
   expect(links().strava).toBe(true);
+});
+
+test('a link counts for the account that made it, until another links or the account is deleted', async () => {
+  const { platforms } = thePhone().module<{ platforms: () => HealthPlatforms }>(
+    'HealthProviderModule',
+  );
+  const isTaken = () => uploadActivity([{ sportType: 1 }], 'Halvo');
+  await turn(true, 'Allow');
+  expect(await isTaken()).toBe(true);
+
+  signIn('ada');
+  await stravaProvider.init();
+  expect([links().strava, await isTaken()]).toEqual([false, false]);
+  signIn('robin');
+  await stravaProvider.init();
+  expect([links().strava, await isTaken()]).toEqual([true, true]);
+
+  // The phone holds one sign-in: without the end of Robin's, Strava would ask Ada for nothing.
+  signIn('ada');
+  await turn(true, 'Allow');
+  expect(await isTaken()).toBe(true);
+  signIn('robin');
+  expect(await isTaken()).toBe(false);
+
+  endLinksOf('ada');
+  await vi.waitFor(() => expect(platforms().strava).toBe(false));
 });

@@ -1,3 +1,5 @@
+import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
+import { signedInId } from '@/app/store/signedIn';
 import { whileLoading } from '@/app/store/whileLoading';
 import { storeSetting } from '@/device/storeSetting';
 import { HealthProvider } from './HealthProvider';
@@ -10,9 +12,64 @@ interface Platform {
   logout: () => Promise<void>;
 }
 
+const strava: Platform = {
+  field: 'strava',
+  isLinked: () => HealthProvider.isLoginStrava(),
+  login: () => HealthProvider.loginStrava(),
+  logout: () => HealthProvider.logoutStrava(),
+};
+
+const googleFit: Platform = {
+  field: 'googleFit',
+  isLinked: () => HealthProvider.isLoginGoogleFit(),
+  login: () => HealthProvider.loginGoogleFit(),
+  logout: () => HealthProvider.logoutGoogleFit(),
+};
+
+// The phone holds one sign-in at each platform, whoever uses the app. It counts for the account that made it.
+
+const keyOf = ({ field }: Platform) => `LINK_${field}`;
+
+const noteOwner = (platform: Platform, owner: string) =>
+  GlobalStatusCacheORM.GSCUpdate({ appId: '', key: keyOf(platform), valueStr: owner });
+
+/** Links are older than the notes of them: one without belongs to whoever is signed in then. */
+function isOwnedBy(account: string, platform: Platform): boolean {
+  const noted = GlobalStatusCacheORM.GSCFindMore(null, [keyOf(platform)]).first;
+  if (!noted) noteOwner(platform, account);
+  return (noted?.valueStr ?? account) === account;
+}
+
+/** Whoever signs out leaves the links that nobody has been noted for. */
+export function claimLinks(): void {
+  const leaving = signedInId();
+  try {
+    if (leaving) for (const platform of [strava, googleFit]) isOwnedBy(leaving, platform);
+  } catch {
+    // Nobody is kept from leaving by a database that can't be read.
+  }
+}
+
+const isLinkedBy = async (account: string, platform: Platform): Promise<boolean> =>
+  (await platform.isLinked()) && isOwnedBy(account, platform);
+
+/** Ends what others have linked: the phone hands things over to all platforms, and would sign nobody in a second time. */
+async function endOthersLinks(): Promise<void> {
+  for (const platform of [strava, googleFit])
+    if (!isOwnedBy(signedInId(), platform)) await platform.logout();
+}
+
+async function link(platform: Platform, login = platform.login): Promise<boolean> {
+  await endOthersLinks();
+  const isOn = await login();
+  if (isOn) noteOwner(platform, signedInId());
+  return isOn;
+}
+
 /** The page sets the switch before it asks for a change; what is stored here afterwards is how it really is. */
-function linkTo({ field, isLinked, login, logout }: Platform) {
-  const store = (isOn: boolean) => storeSetting('linkActivityTrackers', { [field]: isOn });
+function linkTo(platform: Platform) {
+  const store = (isOn: boolean) => storeSetting('linkActivityTrackers', { [platform.field]: isOn });
+  const isLinked = () => isLinkedBy(signedInId(), platform);
 
   const change = (attempt: () => Promise<void>, before: boolean) =>
     whileLoading(() => attempt().catch(async () => store(await isLinked().catch(() => before))));
@@ -22,26 +79,42 @@ function linkTo({ field, isLinked, login, logout }: Platform) {
       const isOn = await isLinked().catch(() => undefined);
       if (isOn !== undefined) store(isOn);
     },
-    doLogin: (): Promise<void> => change(async () => store(await login()), false),
-    doLogout: (): Promise<void> => change(logout, true),
+    doLogin: (): Promise<void> => change(async () => store(await link(platform)), false),
+    doLogout: (): Promise<void> => change(platform.logout, true),
   };
 }
 
-export const stravaProvider = linkTo({
-  field: 'strava',
-  isLinked: () => HealthProvider.isLoginStrava(),
-  login: () => HealthProvider.loginStrava(),
-  logout: () => HealthProvider.logoutStrava(),
-});
+export const stravaProvider = linkTo(strava);
 
 export const googleFitProvider = {
-  ...linkTo({
-    field: 'googleFit',
-    isLinked: () => HealthProvider.isLoginGoogleFit(),
-    login: () => HealthProvider.loginGoogleFit(),
-    logout: () => HealthProvider.logoutGoogleFit(),
-  }),
+  ...linkTo(googleFit),
   doSupport: async (): Promise<void> => {
     await HealthProvider.isSupportGoogleFit();
   },
 };
+
+/** Has the person let the app write weigh-ins; answers whether they did. */
+export const linkScaleToGoogleFit = (): Promise<boolean> =>
+  link(googleFit, () => HealthProvider.authorizeTarvelSyncWithGoogleFit());
+
+/** Whether the account's weigh-ins may go to Google Fit: not to where somebody else has signed in. */
+export const mayUseGoogleFit = (account = signedInId()): boolean => isOwnedBy(account, googleFit);
+
+/** Hands the account's workouts to what it has linked; answers whether a platform took them. */
+export async function uploadActivity(
+  workouts: readonly object[],
+  deviceName: string,
+  account = signedInId(),
+): Promise<boolean> {
+  const isLinked = (await isLinkedBy(account, strava)) || (await isLinkedBy(account, googleFit));
+  return isLinked && HealthProvider.uploadActivity(workouts, deviceName);
+}
+
+/** For an account that is deleted. A link that can't be ended now is nobody's. */
+export function endLinksOf(account: string): void {
+  for (const platform of [strava, googleFit]) {
+    if (!isOwnedBy(account, platform)) continue;
+    noteOwner(platform, '');
+    platform.logout().catch(() => {});
+  }
+}

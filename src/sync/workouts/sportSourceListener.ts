@@ -7,7 +7,7 @@ import { signedInId } from '@/app/store/signedIn';
 import { stateStore } from '@/app/store/stateStore';
 import type { WorkoutRecord } from '@/device/contract/activity';
 import type { Wearer } from '@/device/wearer';
-import { HealthProvider } from '../healthPlatforms/HealthProvider';
+import { uploadActivity } from '../healthPlatforms/links';
 import { createListener, hardwareInfo } from '../uploads/createListener';
 import { createPostwork } from '../uploads/createPostwork';
 import { loadSportsList } from './loadSportsList';
@@ -15,13 +15,11 @@ import { SportFormat, type SportUploadRecord } from './SportFormat';
 
 const name = 'SportSource';
 
-/** Hands the workout to Strava and Google Fit, if one of them is linked. */
-async function shareWorkout(workout: object, deviceName: string): Promise<void> {
+/** Hands the workout to Strava and Google Fit, if its owner has linked one of them. */
+async function shareWorkout(workout: object, { accountId, local }: Wearer): Promise<void> {
   try {
-    const isLinked =
-      (await HealthProvider.isLoginStrava()) || (await HealthProvider.isLoginGoogleFit());
-    if (!isLinked) return;
-    const isTaken = await HealthProvider.uploadActivity([workout], deviceName);
+    const name = devices[local.device.type ?? '']?.name ?? '';
+    const isTaken = await uploadActivity([workout], name, accountId);
     FileLogger.log(`[uploadStatus] -> ${isTaken}`);
   } catch (failure) {
     FileLogger.log(`uploadHealth -> ${String(failure)}`);
@@ -32,7 +30,7 @@ function save(owner: string, workout: WorkoutRecord, from: Wearer): void {
   const format = new SportFormat(workout);
   SportSourceORM.insertSport(JSON.stringify(format.toQuillmor(hardwareInfo(from))), owner);
   // A platform may take its time; the tracking service doesn't wait for it.
-  void shareWorkout(format.toHealth(), devices[from.local.device.type ?? '']?.name ?? '');
+  void shareWorkout(format.toHealth(), from);
 }
 
 /** When the workouts began that the service took since the lists were last read. */

@@ -8,7 +8,7 @@ import { storeTarvelGoogleFitStatus } from '@/scale/services/state/writers';
 import { useBackKey } from '@/screens/shared/useBackKey';
 import { useClose } from '@/screens/shared/useClose';
 import { useOneAtATime } from '@/screens/shared/useOneAtATime';
-import { HealthProvider } from '@/sync/healthPlatforms/HealthProvider';
+import { linkScaleToGoogleFit } from '@/sync/healthPlatforms/links';
 import { Toast } from '@/ui';
 import { HealthTypeRow } from '../pieces';
 import { ExportPage } from './ExportPage';
@@ -44,7 +44,7 @@ export function SyncToGoogleFit() {
     oneAtATime(async () => {
       if (!(await isAppInstalled(GOOGLE_FIT))) {
         Toast.show(i18n.t('installGoogleFitHint'));
-      } else if (await HealthProvider.authorizeTarvelSyncWithGoogleFit()) {
+      } else if (await linkScaleToGoogleFit()) {
         dispatch(storeTarvelGoogleFitStatus({ ...ticks, isFirstUse: false }));
         Toast.show(i18n.t('successful'));
       } else {

@@ -1,4 +1,6 @@
 import { EARBUDS, EBROLT, IOT_DEVICES, QUENDO, WATCH } from '@/app/config/categories';
+import { GOOGLE_FIT_CHOICE } from '@/app/config/storageKeys';
+import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { AppConfig } from '@/app/store/AppConfig';
 import { AppStorage } from '@/app/store/AppStorage';
@@ -6,9 +8,11 @@ import { equalizerAction } from '@/app/store/equalizerAction';
 import { inSession } from '@/app/store/inSession';
 import { madeGood } from '@/app/store/lacks';
 import type { StoreOperation } from '@/app/store/types/RootState';
+import type { ScaleGoogleFitStatus } from '@/app/store/types/tarvel';
 import { noteOutcome } from '@/device/pairing/unsettled';
 import { setGoalsAction } from '@/device/protocols/goals/actions';
 import { hostOS } from '@/platform/host';
+import { mayUseGoogleFit } from '@/sync/healthPlatforms/links';
 import { HomeActData } from '@/sync/today/HomeActData';
 
 const showTodaysTotals = () =>
@@ -24,6 +28,19 @@ async function storeCategory(category: string, product: string): Promise<void> {
   else if (category === IOT_DEVICES && product === EBROLT) await AppConfig.switchToEbrolt();
   else if (category === IOT_DEVICES && product === QUENDO) await AppConfig.switchToQuendo();
   else if (category === IOT_DEVICES) await AppConfig.SwtichToIoTDevices();
+}
+
+/** What the account last chose to hand to Google Fit, unless somebody else has taken over the link. */
+function googleFitChoice(appId: string): ScaleGoogleFitStatus | undefined {
+  try {
+    const stored = GlobalStatusCacheORM.GSCFindMore(appId, [GOOGLE_FIT_CHOICE]).first;
+    return stored && mayUseGoogleFit()
+      ? (JSON.parse(stored.valueStr) as ScaleGoogleFitStatus)
+      : undefined;
+  } catch {
+    // Then the person is asked again.
+    return undefined;
+  }
 }
 
 /** Makes the phone's record that of this account, and brings back the settings that it left at its last sign-out. */
@@ -55,5 +72,7 @@ export const restoreSettings = (): StoreOperation<Promise<boolean | undefined>> 
     if (kept?.firmwareInformation)
       dispatch(AppActions.firmwareInformation(kept.firmwareInformation));
     if (kept?.equalizer && hostOS() === 'android') dispatch(equalizerAction(kept.equalizer));
+    const choice = googleFitChoice(account_id);
+    if (choice) dispatch(AppActions.googleFitStatus(choice));
     return true;
   });
