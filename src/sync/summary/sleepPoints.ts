@@ -9,26 +9,34 @@ export interface ServiceState {
 }
 
 const HOUR = 3_600_000;
+const SECONDS = DATE_FORMAT_STD.length;
+
+/**
+ * What the clock beside the bed showed, in ms. The charts are clocks: in the nights of the year when it is changed, a
+ * stage is as long on them as its hands moved.
+ */
+const clockOf = ({ datetime }: ServiceState) => Date.parse(`${datetime.slice(0, SECONDS)}Z`);
 
 /** The states as a chart of so many hours shows them. */
 export const sleepPoints = (states: readonly ServiceState[], hours: number): SleepPoint[] =>
-  states.map(({ datetime, value }, key) => {
-    const time = datetime.slice(0, DATE_FORMAT_STD.length);
-    // From the offsets too: in the nights of the year when the clocks change, wall times lie.
-    const lasts = Date.parse(states[key + 1]?.datetime ?? datetime) - Date.parse(datetime);
+  states.map((state, key) => {
+    const { datetime, value } = state;
+    const time = datetime.slice(0, SECONDS);
+    const lasts = clockOf(states[key + 1] ?? state) - clockOf(state);
     const percent = Math.round((100 * lasts) / (hours * HOUR));
     const color = SLEEP_COLOR[value.toUpperCase() as SleepName];
     return { time, datetime: time, type: value, value, percent, color, key };
   });
 
-/** The night as far as a dial can show it: what lasts longer ends there, by the clock of the place where it was slept. */
-export function endedAfter(states: readonly ServiceState[], hours: number): ServiceState[] {
-  const limit = Date.parse(states[0]?.datetime ?? '') + hours * HOUR;
-  const within = states.filter(({ datetime }) => Date.parse(datetime) <= limit);
-  const beyond = states[within.length]?.datetime;
-  if (!beyond) return within;
-  const seconds = DATE_FORMAT_STD.length;
-  const wallTime = Date.parse(`${beyond.slice(0, seconds)}Z`) - (Date.parse(beyond) - limit);
-  const datetime = new Date(wallTime).toISOString().slice(0, seconds) + beyond.slice(seconds);
-  return [...within, { datetime, value: SLEEP_TYPE.END }];
+/** The night as far as a dial can show it: what lasts longer ends there. */
+export function endedAfter(
+  states: readonly ServiceState[],
+  hours: number,
+): readonly ServiceState[] {
+  const [first] = states;
+  const limit = first ? clockOf(first) + hours * HOUR : Infinity;
+  const beyond = states.findIndex((state) => clockOf(state) > limit);
+  if (beyond < 0) return states;
+  const datetime = new Date(limit).toISOString().slice(0, SECONDS);
+  return [...states.slice(0, beyond), { datetime, value: SLEEP_TYPE.END }];
 }

@@ -254,5 +254,6 @@ test.each([
   night([evening, 'BEGIN'], [`${day}T00:00`, 'LIGHT'], [`${day}T07:00`, 'END']);
   const shown = await open(SLEEP, day, DAY);
   expect(shown).toMatchObject({ value: hours, startTime: '23:00', endTime: '07:00' });
-  expect(shown?.data[1]).toMatchObject({ percent: Math.round((100 * (hours - 1)) / 12) });
+  // On the dial the night ends at the hour at which the clock stood.
+  expect(shown?.data[1]).toMatchObject({ percent: Math.round((100 * 7) / 12) });
 });

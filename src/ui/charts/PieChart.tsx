@@ -28,15 +28,18 @@ export const PieChart = memo(function PieChart({
     <Measured style={style}>
       {({ width, height }) => {
         const radius = width / 3;
-        return data.map(({ color, key }, i) => (
-          <Path
-            key={key || i}
-            d={describeArc(width / 2, height / 2, radius, starts[i] ?? 0, starts[i + 1] ?? 0)}
-            stroke={color}
-            strokeWidth={(2 * radius) / 3}
-            fill="none"
-          />
-        ));
+        return data.map(
+          ({ percent, color, key }, i) =>
+            percent > 0 && (
+              <Path
+                key={key || i}
+                d={describeArc(width / 2, height / 2, radius, starts[i] ?? 0, starts[i + 1] ?? 0)}
+                stroke={color}
+                strokeWidth={(2 * radius) / 3}
+                fill="none"
+              />
+            ),
+        );
       }}
     </Measured>
   );

@@ -17,7 +17,7 @@ export const StackBarChart = memo(function StackBarChart({ data = [], style }: S
       {({ width, height }) =>
         data.map(
           ({ time = '', percent, color, key }, i) =>
-            percent !== 0 && (
+            percent > 0 && (
               <Rect
                 key={key || i}
                 x={stripPlace(time, origin) * width}

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { progressPath } from './progressPath';
 import { nothingRead, readAt, readOutScale } from './readOut';
 import { stripOrigin, stripPlace } from './stageSegment';
@@ -78,3 +78,13 @@ test.each([
 ])('a night from %s begins at %f of its strip', (time, place) => {
   expect(stripPlace(time, stripOrigin(time))).toBeCloseTo(place, 3);
 });
+
+test.each(['2024-03-31', '2024-10-27'])(
+  'who wakes at seven on %s, wakes under that hour',
+  (day) => {
+    vi.stubEnv('TZ', 'Europe/Zurich');
+    const before = `${day.slice(0, 8)}${Number(day.slice(8)) - 1}`;
+    expect(stripPlace(`${day}T07:00:00`, stripOrigin(`${before}T23:00:00`))).toBe(13 / 16);
+    vi.unstubAllEnvs();
+  },
+);
