@@ -36,6 +36,14 @@ it('body temperature comes when asked for, and its settings stay as they are', a
   await vi.waitFor(() => expect(heard).toHaveLength(1));
   expect(store.getState().local.bodyTemp).toEqual(settings);
 
+  const limit = (100.5 - 32) / 1.8;
+  await ble.setBodyTempAlertConfig(true, limit);
+  for (const alertRate of [limit, 38.1]) {
+    watch.memory.temperatureAlert = { isEnable: true, alertRate };
+    await ble.getBodyTempConfig();
+    expect(store.getState().local.bodyTemp.highTemp).toBe(limit);
+  }
+
   const reading = { date: '2024-05-01T08:00:00Z', bodyTemperature: 36.6 };
   watch.measured({ bodyTemperature: [reading] });
   await Promise.all([ble.getBodyTempHistory(), ble.getBodyTempHistory()]);

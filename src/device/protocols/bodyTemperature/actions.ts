@@ -11,6 +11,13 @@ import { BodyTemperatureEvent, BodyTemperatureProtocol } from './BodyTemperature
 
 const PROTOCOL = 'IBodyTemperatureProtocol';
 
+/** The limit as a watch tells it. One that was set in °F has more decimals: it stays, as far as the watch still holds it. */
+function limitOf({ alertRate }: BodyTemperatureAlert): number {
+  const { highTemp } = stateStore.getState().local.bodyTemp;
+  const told = anyToFloat(alertRate, 1);
+  return anyToFloat(highTemp, 1) === told ? highTemp : told;
+}
+
 const store = (settings: Partial<BodyTempSettings>) =>
   stateStore.dispatch(AppActions.bodyTemperature(settings));
 
@@ -26,7 +33,7 @@ export const getBodyTempConfig = canActive(
         autoTrack: timer.isEnable,
         every: timer.interval,
         rangeAlert: alert.isEnable,
-        highTemp: anyToFloat(alert.alertRate, 1),
+        highTemp: limitOf(alert),
       });
       return [timer, alert];
     } catch {
