@@ -1,6 +1,6 @@
 import type { WatchSettings } from '@/app/store/types/cache';
 import { isHaveTemperature, isNeedFirstMeasureBodyTemperaure } from './manager/temperature';
-import { needs, type FirmwareTransfer } from './needs';
+import { needs } from './needs';
 import {
   getSupportedTarget,
   getTarget,
@@ -36,6 +36,7 @@ import {
   remindOneSyncReminders,
 } from './protocols/remindOne/actions';
 import { setUnit } from './protocols/unit/actions';
+import { fota } from './protocols/firmware/actions';
 import { setPersonalInfo } from './protocols/personalInfo/actions';
 import {
   getSecondTimeZoneConfig,
@@ -287,7 +288,7 @@ export const bleFeatures = {
   setCustomWatchButtons,
   getCustomWatchButtonsType,
 
-  fota: (transfer: FirmwareTransfer) => needs.fota(transfer),
+  fota,
   isSeniorVersion: () => needs.isSeniorVersion(),
   checkHalvoVersion: () => needs.checkHalvoVersion(),
   getCurrentDeviceFirmwareVersion: () => needs.getCurrentDeviceFirmwareVersion(),

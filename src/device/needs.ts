@@ -13,14 +13,6 @@ export interface DayTotals {
   DISTANCE: number;
 }
 
-export interface FirmwareTransfer {
-  filePath: string;
-  /** Told to the device as JSON. */
-  info: unknown;
-  progressCb?: (progress: { total: number; progress: number }) => void;
-  resultCb?: (isInstalled: boolean) => void;
-}
-
 interface HealthAccount {
   init: () => Promise<unknown>;
   doLogin: () => Promise<unknown>;
@@ -69,7 +61,6 @@ export interface DeviceNeeds {
   checkHalvoVersion: () => Promise<boolean | undefined>;
   getCurrentDeviceFirmwareVersion: () => Promise<string | undefined>;
   getDeviceCode: () => Promise<number | undefined>;
-  fota: (transfer: FirmwareTransfer) => Promise<void>;
 
   // The account's profile and the weather.
   updateProfileUnit: (

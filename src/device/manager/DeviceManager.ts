@@ -20,6 +20,7 @@ import { getBleState, initSupportProtocol, isConnected, setBleState } from '../l
 import { addBleListeners, BLE_LISTENER, resetBleListeners } from '../listeners';
 import { localDevice } from '../localDevice';
 import { listEarbuds, moveToFront } from '../pairing/pairedList';
+import { transferEnded } from '../protocols/firmware/actions';
 import { linkConfirm } from '../protocols/linkConfirm/actions';
 import { ResetProtocol } from '../protocols/reset/ResetProtocol';
 import { forgetWatch } from '../sync/defaults';
@@ -115,21 +116,24 @@ export class DeviceManager {
     }
   }
 
-  /** Unless told otherwise, the device is forgotten too. */
-  disconnect(reason: string, forget = true): Promise<boolean> {
+  /** Unless told otherwise, the device is forgotten too. The link stands until what is to end before it has. */
+  disconnect(reason: string, forget = true, before?: Promise<void>): Promise<boolean> {
     bleDisconnectLogger.log(reason);
     this.attempt?.end();
     this.attempt = undefined;
-    return this.end(forget);
+    return this.end(forget, before);
   }
 
-  /** Wants no device from this moment on, however long its link takes to end. It stays stored for the next sign-in. */
+  /**
+   * Wants no device from this moment on, however long its link takes to end: it takes the rest of its firmware first. It
+   * stays stored for the next sign-in.
+   */
   signOut(): Promise<boolean> {
     this.hasSignedOut = true;
     this.preferDevice = null;
     this.keepConnection.enable(false);
     this.inUse.updateBleState(BleState.DISCONNECT, null, true);
-    return this.disconnect('退出登录', false);
+    return this.disconnect('退出登录', false, transferEnded());
   }
 
   /** Puts the watch back to how it left the factory, and leaves it. False when it refused or never heard of it. */
@@ -158,6 +162,7 @@ export class DeviceManager {
     force = false,
   ): Promise<boolean> {
     if (isConnected() && !force) return false;
+    await this.ending;
     if (!(await this.init(productId))) return false;
     WearableEnhance.scan(onDevices, onEnd);
     return true;
@@ -255,8 +260,8 @@ export class DeviceManager {
   }
 
   /** Ends the link, after whatever end of it is under way. */
-  private end(forget: boolean): Promise<boolean> {
-    const mine: Promise<boolean> = Promise.resolve(this.ending)
+  private end(forget: boolean, before?: Promise<void>): Promise<boolean> {
+    const mine: Promise<boolean> = Promise.all([this.ending, before])
       .then(() => this.letGo(forget))
       .catch(() => false)
       .finally(() => {

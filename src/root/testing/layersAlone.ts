@@ -57,7 +57,6 @@ export function leaveLayersAlone(): void {
     checkHalvoVersion: async () => false,
     getCurrentDeviceFirmwareVersion: missing('getCurrentDeviceFirmwareVersion'),
     getDeviceCode: missing('getDeviceCode'),
-    fota: missing('fota'),
 
     updateProfileUnit: nothing,
     weatherAction: nothing,

@@ -50,6 +50,22 @@ test.each<[string, HostOS, (watch: Device) => Promise<unknown>]>([
     },
   ],
   [
+    'the watch takes new firmware, which it gets whole',
+    'android',
+    async (watch) => {
+      void app.dispatch(authAction());
+      await pass();
+      thePhone().devices.pace = 1;
+      const info = { firmwares: [{ item: 'MTK', version: '2.4.17' }] };
+      const resultCb = vi.fn();
+      await ble.fota({ filePath: '/cache/package.zip', info, resultCb });
+      await signOut();
+      await pass(15_000);
+      expect(resultCb).toHaveBeenCalledWith(true);
+      expect(watch.memory.firmware).toContain('2.4.17');
+    },
+  ],
+  [
     'the link takes long to end',
     'ios',
     async (watch) => {

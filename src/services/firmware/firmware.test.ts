@@ -12,7 +12,6 @@ import { newPhone, thePhone } from '../../../sim/testing/phone';
 import { serviceOfTheFile } from '../../../sim/testing/service';
 import { checkFotaVersion } from './checkFotaVersion';
 import { getOryneFirmwareVersion, updateOryneFirmwareVersion } from './firmwareService';
-import { fota } from './fota';
 import { checkHalvoVersion, isSeniorVersion } from './handAdjustment';
 
 const service = await serviceOfTheFile();
@@ -181,7 +180,7 @@ it('a transfer tells its progress now and then, and its first result', async () 
   const told: unknown[] = [];
   device.behave({ transferCode: 3 });
   const info = { firmwares: [{ item: 'bin', version: '1.6' }] };
-  await fota({
+  await ble.fota({
     filePath: '/cache/package.zip',
     info,
     progressCb: ({ progress }) => told.push(progress),
@@ -193,4 +192,15 @@ it('a transfer tells its progress now and then, and its first result', async () 
     event: { code: 0 },
   });
   expect(told).toEqual([0, false]);
+});
+
+it('a transfer that was cut off never hears of the end of the next one', async () => {
+  const { device } = await wear('virellPlus', 'Virell+ 07DE', '15');
+  const ended: string[] = [];
+  const transfer = (name: string) =>
+    ble.fota({ filePath: '/cache/package.zip', info: {}, resultCb: () => ended.push(name) });
+  device.nextCall('never answers', 'fota');
+  await transfer('first');
+  await transfer('second');
+  await vi.waitFor(() => expect(ended).toEqual(['second']));
 });

@@ -1,6 +1,5 @@
 import type { DeviceNeeds } from '@/device/needs';
 import { checkFotaVersion } from './checkFotaVersion';
-import { fota } from './fota';
 import { getCurrentDeviceFirmwareVersion } from './getCurrentDeviceFirmwareVersion';
 import { getDeviceCode } from './getDeviceCode';
 import { checkHalvoVersion, isSeniorVersion } from './handAdjustment';
@@ -12,5 +11,4 @@ export const forDevice = {
   isSeniorVersion,
   getCurrentDeviceFirmwareVersion,
   getDeviceCode,
-  fota,
 } satisfies Partial<DeviceNeeds>;
