@@ -28,9 +28,13 @@ const unused = () => {
 export const module: PhoneModule[] = [
   {
     name: 'SmartHomeModule',
-    create: ({ devices, scales: { link } }) =>
+    create: ({ state, devices, permissions, scales: { link } }) =>
       ({
-        init: (type) => (link.isReady = type === SmartHomeDeviceType.Tarvel),
+        // An iPhone asks for the permission now. Android refuses until it was given, and had none before its 12.
+        init: (type) =>
+          (link.isReady =
+            type === SmartHomeDeviceType.Tarvel &&
+            (state.os === 'ios' || state.apiLevel < 31 || permissions.isGranted('BLUETOOTH_SCAN'))),
         initProtocol: () => Boolean(link.visit),
         enableBleNotify: () => Boolean(link.visit),
         isBluetoothOpen: () =>

@@ -16,6 +16,7 @@ import { appWithoutScreens } from '@/services/account/testing/appWithoutScreens'
 import { AlertProvider, OverlayHost } from '@/ui';
 import { family } from '../../../sim/scenes/parts/households';
 import { wifiOf } from '../../../sim/phone/modules/wifi';
+import { answerFor } from '../../../sim/testing/answerFor';
 import { enterScene } from '../../../sim/testing/scene';
 import { startService } from '../../../sim/testing/service';
 import { turned } from './goal/goalEntry';
@@ -160,6 +161,31 @@ test('a master goes on only with a firmware address, and only with Bluetooth', a
   await screen.findByText(/^Bluetooth is off/);
   await press('OK');
   await app.isAt('ScalePermissions');
+});
+
+test('a phone that refuses once says so, or lets the search tell', async () => {
+  const app = await start('scale');
+  const refuseOnce = (module: string, operation: string) => {
+    let isRefused = false;
+    answerFor(module, {
+      [operation]: () => {
+        if (isRefused) return true;
+        isRefused = true;
+        throw new Error('not now');
+      },
+    });
+  };
+  refuseOnce('SmartHomePersonalProtocolModule', 'setPersonalInfo');
+  refuseOnce('SmartHomeModule', 'isBluetoothOpen');
+  app.open('SetupByRole');
+  await press(i18n.t('setupRoleHint2'));
+  await app.isAt('ScalePairingHint');
+  await press('OK');
+  await vi.waitFor(() => expect(app.said).toEqual([i18n.t('Failed')]));
+  await press('OK');
+  await app.isAt('ScalePermissions');
+  await press('OK');
+  await press('Tarvel#00:55');
 });
 
 test.each([

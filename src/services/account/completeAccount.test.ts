@@ -1,11 +1,13 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, test, vi } from 'vitest';
+import { IOT_DEVICES, TARVEL } from '@/app/config/categories';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { ble } from '@/device/ble';
 import { needs } from '@/device/needs';
 import { prepareDatabase } from '@/platform/storage/sqlite';
 import { forDevice } from '@/sync/forDevice';
 import { robin } from '../../../sim/scenes/parts/people';
+import { area as scaleProfile } from '../../../sim/service/areas/scaleProfile';
 import type { Fault } from '../../../sim/service/faults';
 import { atRest } from '../../../sim/testing/atRest';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
@@ -128,6 +130,32 @@ test.each<[what: string, faults: Fault[]]>([
   await app.dispatch(registerProfileAction());
   expect(atService()).toMatchObject({ firstname: 'Mia', height: 158, dateOfBirth: '1990-02-28' });
   await isWhole();
+});
+
+test('the alias of a sign-up reaches the service, if not at once', async () => {
+  app.dispatch(AppActions.deviceCategory(IOT_DEVICES));
+  app.dispatch(AppActions.selectIotProduct(TARVEL));
+  app.dispatch(AppActions.tarvelExtraProfile({ pseudonym: 'MIA' }));
+  app.dispatch(cacheProfileAction(profile));
+  await app.dispatch(emailRegisterAction('mia@example.com', 'secret'));
+  service.faults.push({ path: '/pseudonym', answer: 500 });
+  await app.dispatch(registerProfileAction());
+  await startAgain();
+  await isWhole();
+  const { account_id } = app.getState().account;
+  const { profiles } = service.production.of(scaleProfile);
+  expect(profiles.get(account_id)).toMatchObject({ pseudonym: 'MIA' });
+});
+
+test('a sign-up whose identity never arrived goes on at the sign-in', async () => {
+  app.dispatch(cacheProfileAction(profile));
+  service.faults.push({ path: 'whoami', answer: 500, times: 2 });
+  await app.dispatch(emailRegisterAction('mia@example.com', 'secret'));
+  await startAgain();
+  expect(app.opened).toEqual(['Login']);
+  await app.dispatch(emailAuthAction('mia@example.com', 'secret'));
+  expect(app.opened).toEqual(['Login', 'SelectGoals']);
+  expect(app.getState().cache.profile).toMatchObject(profile);
 });
 
 test('a sign-up with Google goes on at a further press, and after a start', async () => {

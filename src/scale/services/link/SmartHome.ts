@@ -26,7 +26,11 @@ class ISmartHomeModule {
   getSmartHomeDevice = () => this.device;
   initProtocol = () => this.native().initProtocol();
   enableBleNotify = () => this.native().enableBleNotify();
-  isBluetoothOpen = () => this.native().isBluetoothOpen();
+  /** A phone that doesn't say is taken at its best: the search then tells. */
+  isBluetoothOpen = () =>
+    this.native()
+      .isBluetoothOpen()
+      .catch(() => true);
   getBluetoothPowerState = () => this.native().getBluetoothPowerState();
   scan = (on: boolean) => this.native().scan(on);
   setScanTimeout = (seconds: number) => this.native().setScanTimeout(seconds);

@@ -1,4 +1,5 @@
 import type { Subscription } from '@/app/calls/ProtocolEvent';
+import { SmartHomeDeviceType } from '@/app/config/scaleLink';
 import { noop } from '@/app/utils/wrappers/noop';
 import { ble } from '@/device/ble';
 import type { FoundScale } from './contract';
@@ -11,6 +12,8 @@ export function findScales(onFound: (scales: FoundScale[]) => void): () => void 
   let finds: Subscription | undefined;
   const lent = ble.lendScan();
   lent
+    // Android refuses the type until the app may use Bluetooth, and people are asked for that on the way.
+    .then(() => SmartHome.init(SmartHomeDeviceType.Tarvel).catch(noop))
     .then(() => {
       if (isOver) return undefined;
       finds = SmartHomeEvent.addListener('ScanDeviceEvent', onFound);

@@ -21,6 +21,7 @@ afterEach(() => vi.useRealTimers());
 
 async function start(scene = 'scale') {
   const phone = enterScene(service, scene);
+  phone.permissions.ask('BLUETOOTH_SCAN');
   const app = appWithoutScreens();
   await vi.waitFor(() => expect(app.persistor.getState().bootstrapped).toBe(true));
   return { ...app, scales: phone.scales };

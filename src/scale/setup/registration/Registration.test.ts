@@ -22,6 +22,7 @@ type Role = 'master' | 'member' | 'invited' | 'network';
 /** A visit whose scale says nothing by itself. */
 async function open(role: Role, faults: Fault[] = []) {
   const phone = enterScene(service, role === 'network' ? 'scale' : 'no scale yet');
+  phone.permissions.ask('BLUETOOTH_SCAN');
   phone.scales.link.mishap = 'silent';
   service.faults.push(...faults.map((fault) => ({ ...fault })));
   const app = appWithoutScreens();

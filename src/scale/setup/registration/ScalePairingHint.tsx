@@ -6,6 +6,7 @@ import { SmartHomeDeviceType } from '@/app/config/scaleLink';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { SmartHome } from '@/scale/services/link/SmartHome';
+import { Toast } from '@/ui';
 import { BackAndOn } from '../SetupPage';
 import { useGoOn } from '../useGoOn';
 import { handOver } from './handOver';
@@ -26,7 +27,7 @@ export function ScalePairingHintPage() {
     requireModule('SmartHomeModule') &&
     void dispatch(handOver).then(
       (hasAll) => hasAll && goOn('ScalePermissions'),
-      () => {},
+      () => Toast.show(i18n.t('Failed')),
     );
 
   return (

@@ -31,6 +31,5 @@ export const sendScaleProfile = (): StoreOperation<Promise<boolean | undefined>>
         updateTarvelGoalWeightType(accountId, { goalWeightType }),
       );
     else if (pseudonym) answers.push(updateTarvelPseudonym(accountId, { pseudonym }));
-    const codes = (await Promise.all(answers)).map(({ code }) => code);
-    return codes.length === 0 || codes.includes(204);
+    return (await Promise.all(answers)).every(({ code }) => code === 204);
   });
