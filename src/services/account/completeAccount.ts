@@ -81,26 +81,27 @@ const nextChance = (ms: number): Promise<void> =>
     const stop = onNetwork((isThere) => isThere && end());
   });
 
-/** Whether something is lacking that couldn't be had, and is tried again and again. */
-export const accountWaits = watched(false);
-let waitsIn: number | undefined;
+/** The session in which something is tried again and again. */
+const waitsIn = watched<number | undefined>(undefined);
+
+/** Whether something of the account is lacking that couldn't be had yet. */
+export const accountWaits = {
+  watch: waitsIn.watch,
+  get: (): boolean => waitsIn.get() === credentials.session,
+};
 
 const repeat = (): StoreOperation<Promise<void>> =>
   inSession(async (dispatch, getState) => {
     const { session } = credentials;
-    if (waitsIn === session) return;
-    waitsIn = session;
-    accountWaits.set(true);
+    if (accountWaits.get()) return;
+    waitsIn.set(session);
     try {
       for (let wait = SOON; isIncomplete(getState()); wait = Math.min(2 * wait, AT_THE_LATEST)) {
         await nextChance(wait);
         await dispatch(tryAll());
       }
     } finally {
-      if (waitsIn === session) {
-        waitsIn = undefined;
-        accountWaits.set(false);
-      }
+      if (waitsIn.get() === session) waitsIn.set(undefined);
     }
   });
 

@@ -48,8 +48,11 @@ export const openSession =
     if ('service' in by && by.service === 'facebook')
       await accountMigrationSetFacebookLogin(answer).catch(() => {});
 
-    const picture = entered && getState().cache.avatar;
-    if (getState().account.account_id) dispatch(dropFormerAccount(!!entered));
+    const { account, cache } = getState();
+    // An account that the service couldn't name yet is signed in to: its sign-up goes on.
+    const isLeft = !account.account_id && !!typed.email && account.email === typed.email;
+    const signUp = entered ?? (isLeft ? account.entered : undefined);
+    if (account.account_id) dispatch(dropFormerAccount(!!entered));
     else credentials.clearSession();
     credentials.set('password', typed.password);
     dispatch(
@@ -58,9 +61,9 @@ export const openSession =
         ...storeTokens(tokens),
         isThirdParty: 'service' in by,
         email: typed.email,
-        lacks: entered ? lacksOfNew : accountStart().lacks,
-        entered,
-        picture,
+        lacks: signUp ? lacksOfNew : accountStart().lacks,
+        entered: signUp,
+        picture: signUp && (cache.avatar ?? account.picture),
       }),
     );
     return true;
