@@ -36,7 +36,7 @@ export interface DeviceNeeds {
   /** Reads the watch's histories first. */
   refreshUIWithGetHistory: () => Promise<void>;
   /** After a reset of a watch that tells totals of hours. */
-  countHoursAnew: (owner: string) => void;
+  countHoursAnew: (owner: string, watch: string) => void;
   /** Drops the record of the faces that were put on the watch of that name. */
   forgetFaces: (deviceName: string) => Promise<void>;
 

@@ -38,7 +38,7 @@ export async function setDefaultBodyTemperatureAutoTrackValue(): Promise<void> {
 export async function forgetWatch({ name = '', type }: Partial<WearableDevice>): Promise<void> {
   const appId = iUser.accountId() ?? '';
   GlobalStatusCacheORM.GSCDeleteAll(appId, `${BODY_TEMPERATURE}${name}`);
-  if (isVirell(type)) needs.countHoursAnew(appId);
+  if (isVirell(type)) needs.countHoursAnew(appId, name);
   await needs.forgetFaces(name);
 }
 

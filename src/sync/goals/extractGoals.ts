@@ -3,7 +3,7 @@ import { DATETYPE, type DateType } from '@/app/config/activityTypes';
 import { DATE_FORMAT_MONTH } from '@/app/config/dateFormats';
 import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import { UIDetailDataCacheORM } from '@/app/db/accessors/UIDetailDataCacheORM';
-import { fieldsOf } from '@/app/net/fieldsOf';
+import { fieldsOf, recordsIn } from '@/app/net/fieldsOf';
 import { request } from '@/app/net/request';
 import type { DateValue } from '@/app/utils/dates/reading';
 import { iUser } from '@/device/accessors';
@@ -27,8 +27,7 @@ export async function goalsOfMonth(
   month: string,
 ): Promise<DayGoal[] | undefined> {
   const { code, body } = await request.get(URL_GET_GOALS(appId, key, month), { needToken: appId });
-  const { data } = fieldsOf(body);
-  return code === 200 && Array.isArray(data) ? (data as DayGoal[]) : undefined;
+  return code === 200 ? recordsIn<DayGoal>(fieldsOf(body).data, 'day') : undefined;
 }
 
 async function readMonth(appId: string, key: GoalKey, month: string): Promise<boolean> {

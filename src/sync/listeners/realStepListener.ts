@@ -39,13 +39,13 @@ function showsLiveValues(): boolean {
 /** Takes today's totals, which the watch tells while they grow. It never fails. */
 export async function realStepListener(live: RealStep): Promise<void> {
   try {
-    const { type = '' } = stateStore.getState().local.device;
+    const { type = '', name } = stateStore.getState().local.device;
     const { distance, duration, calorie, step } = live;
     const totals = { DISTANCE: distance, DURATION: duration, CAL: calorie, STEPS: step };
     storeTotals(totals);
     transformAct(totals);
     if (!isDashel2(type)) {
-      HealthProData.setData(totals);
+      HealthProData.setData(totals, name);
       // Those others hand their walk on when a sync ends.
       if (!isCorvik3(type)) uploadGS(type).catch(() => {});
     }

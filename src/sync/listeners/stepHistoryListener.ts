@@ -32,7 +32,9 @@ function save(owner: string, delivery: readonly Delivered[], { local }: Wearer):
   if (records.length === 0) return;
   if (isVirell(type)) {
     const isNew = isNewAfter(uploadedUntil(owner, STEP.KEY), []);
-    AppleHealthHistorySync.syncStepHistory(storeHourlyIncrements(owner, records).filter(isNew));
+    AppleHealthHistorySync.syncStepHistory(
+      storeHourlyIncrements(owner, local.device.name ?? '', records).filter(isNew),
+    );
     return;
   }
   const counted = isBeDashel2(type) ? estimated(records, local.profile) : records;

@@ -14,6 +14,7 @@ import { updteLocalLatestTimestampWithValue } from '../uploads/latestDates';
 import { hrateHistoryListener } from './hrateHistoryListener';
 import { sleepHistoryListener } from './sleepHistoryListener';
 import { stepHistoryListener } from './stepHistoryListener';
+import { countHoursAnew } from './storeHourlyIncrements';
 
 let app: Awaited<ReturnType<typeof openApp>>;
 const owner = 'somebody';
@@ -134,6 +135,40 @@ describe('totals of whole hours, which come again and grow', () => {
       ['10:00:00.010', 200],
     ]);
   });
+});
+
+test('a second watch counts the hour for itself, and the first one goes on where it was', async () => {
+  const useWatch = (name: string, type: ProductId) =>
+    app.dispatch(AppActions.device.fill({ name, type }));
+  clock(10, 12);
+  useWatch('Halvo 1', 'halvo');
+  await stepHistoryListener([hour(10, 800, 10)]);
+  clock(10, 30);
+  useWatch('Virell 2', 'virell');
+  countHoursAnew(owner, 'Virell 2');
+  await stepHistoryListener([hour(10, 500)]);
+  useWatch('Virell 3', 'virell');
+  countHoursAnew(owner, 'Virell 3');
+  clock(10, 40);
+  await stepHistoryListener([hour(10, 30)]);
+  useWatch('Virell 2', 'virell');
+  clock(10, 50);
+  await stepHistoryListener([hour(10, 520)]);
+  expect(stored()).toEqual([
+    ['10:10:00.000', 800],
+    ['10:30:00.010', 500],
+    ['10:40:00.010', 30],
+    ['10:50:00.010', 20],
+  ]);
+});
+
+test('carried into a zone of half hours and back, a watch counts nothing twice', async () => {
+  wears('virell');
+  const at = (time: string, step: number) => ({ ...hour(0, step), date: `2024-03-05T${time}Z` });
+  await stepHistoryListener([at('04:30', 1000), at('05:30', 300)]);
+  await stepHistoryListener([at('05:00', 1100), at('06:00', 250)]);
+  await stepHistoryListener([at('04:30', 900), at('05:30', 450), at('06:30', 100)]);
+  expect(stored().reduce((all, [, value]) => all + Number(value), 0)).toBe(1450);
 });
 
 const rate = (hours: number) => [

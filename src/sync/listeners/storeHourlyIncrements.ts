@@ -1,15 +1,13 @@
-import { ACTTYPE_OBJ } from '@/app/config/activityTypes';
 import { ActivityHistoryORM } from '@/app/db/accessors/ActivityHistoryORM';
+import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import type { StepData } from '@/device/contract/activity';
 import { uploadedUntil } from './records';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
+const KEPT = 30 * 24 * HOUR;
 /** What keeps two samples of one minute apart. */
 const APART = 10;
-
-/** A sample of this value is never sent. After it the watch counted its hour from 0 again. */
-const NEW_COUNT = 0;
 
 const types = ['step', 'calorie', 'distance'] as const;
 
@@ -20,9 +18,41 @@ interface Increment {
   date: number;
 }
 
+/** What one watch has told of each hour, by its beginning in ms. */
+type Told = Record<string, Record<Increment['dataType'], number>>;
+
+const keyOf = (watch: string) => `HOURS_${watch}`;
+
+const statusOf = (appId: string, watch: string, told: Told) => ({
+  appId,
+  key: keyOf(watch),
+  valueStr: JSON.stringify(told),
+});
+
+/** The samples that stand in the hour, whichever watch they come from. */
+const samplesIn = (owner: string, type: Increment['dataType'], hour: number) =>
+  ActivityHistoryORM.findByAppId(owner, type, hour - 1, hour + HOUR - 1).rows;
+
+/** Of a watch that was paired before the app kept this, all that is stored of these hours. */
+function toldBefore(owner: string, records: readonly StepData[]): Told {
+  const sum = (type: Increment['dataType'], hour: number) =>
+    samplesIn(owner, type, hour).reduce((total, { value }) => total + value, 0);
+  return Object.fromEntries(
+    records.map(({ date }) => {
+      const hour = Date.parse(date);
+      const [step, calorie, distance] = types.map((type) => sum(type, hour)) as [
+        number,
+        number,
+        number,
+      ];
+      return [hour, { step, calorie, distance }];
+    }),
+  );
+}
+
 /** The first sample of an hour stands at its start, each later one after those before it. */
-function timeAfter(last: number | undefined, hour: number, now: number): number {
-  if (last === undefined) return hour;
+function timeAfter(last: number, hour: number, now: number): number {
+  if (last < hour) return hour;
   const minutes = Math.floor((now - hour) / MINUTE);
   const isNow = minutes >= 0 && minutes < 60;
   const time = Math.max(last, isNow ? hour + minutes * MINUTE : 0) + APART;
@@ -39,50 +69,51 @@ function newPart(record: StepData, increments: readonly Increment[]): StepData {
 }
 
 /**
- * Stores what a watch tells as totals of whole hours, which come again and grow: of each only what isn't stored yet.
+ * Stores what a watch tells as totals of whole hours, which come again and grow: of each only what it hasn't told yet.
  * Answers the new parts.
  */
-export function storeHourlyIncrements(owner: string, records: readonly StepData[]): StepData[] {
+export function storeHourlyIncrements(
+  owner: string,
+  watch: string,
+  records: readonly StepData[],
+): StepData[] {
   const now = Date.now();
+  const noted = GlobalStatusCacheORM.GSCFindMore(owner, [keyOf(watch)]).first;
+  const told = noted ? (JSON.parse(noted.valueStr) as Told) : toldBefore(owner, records);
   const found: Increment[] = [];
   const newParts: StepData[] = [];
 
   for (const record of records) {
     const hour = Date.parse(record.date);
-    const end = hour + HOUR;
+    const known = (told[hour] ??= { step: 0, calorie: 0, distance: 0 });
+    // Carried into or out of a zone of half hours, a watch tells the same again in hours that begin elsewhere.
+    const shifted = Object.entries(told).filter(
+      ([begin]) => Number(begin) !== hour && Math.abs(Number(begin) - hour) < HOUR,
+    );
     const increments = types.flatMap((dataType) => {
-      const stored = ActivityHistoryORM.findByAppId(owner, dataType, hour - 1, end - 1).rows;
-      const known = [
-        ...stored.map(({ value, milliseconds }) => ({ value, date: milliseconds })),
-        ...found.filter((one) => one.dataType === dataType && one.date >= hour && one.date < end),
-      ];
-      const counted = known.slice(known.findLastIndex(({ value }) => value === NEW_COUNT) + 1);
-      const value = record[dataType] - counted.reduce((sum, sample) => sum + sample.value, 0);
-      return value > 0 ? [{ dataType, value, date: timeAfter(known.at(-1)?.date, hour, now) }] : [];
+      for (const [, other] of shifted) {
+        const again = Math.max(0, Math.min(other[dataType], record[dataType] - known[dataType]));
+        other[dataType] -= again;
+        known[dataType] += again;
+      }
+      const value = record[dataType] - known[dataType];
+      if (value <= 0) return [];
+      known[dataType] = record[dataType];
+      const stored = [
+        ...samplesIn(owner, dataType, hour).map(({ milliseconds }) => milliseconds),
+        ...found.filter((one) => one.dataType === dataType).map(({ date }) => date),
+        uploadedUntil(owner, dataType),
+      ].filter((time) => time < hour + HOUR);
+      return [{ dataType, value, date: timeAfter(Math.max(...stored), hour, now) }];
     });
     found.push(...increments);
     if (increments.length > 0) newParts.push(newPart(record, increments));
   }
-  ActivityHistoryORM.AHInsert(owner, found);
+  const kept = Object.entries(told).filter(([hour]) => Number(hour) > now - KEPT);
+  ActivityHistoryORM.AHInsert(owner, found, statusOf(owner, watch, Object.fromEntries(kept)));
   return newParts;
 }
 
-/**
- * After a reset of such a watch: what is uploaded goes, and what waits for its upload stays. The hour's next total is new
- * as a whole, and stands after both.
- */
-export function countHoursAnew(owner: string): void {
-  const marks = types.map((dataType) => {
-    const last = ActivityHistoryORM.findByAppId(owner, dataType).rows.at(-1)?.milliseconds ?? 0;
-    return { dataType, value: NEW_COUNT, date: Math.max(last, uploadedUntil(owner, dataType)) };
-  });
-  for (const { KEY } of Object.values(ACTTYPE_OBJ)) {
-    const uploaded = uploadedUntil(owner, KEY);
-    if (uploaded)
-      ActivityHistoryORM.delete(ActivityHistoryORM.findByAppId(owner, KEY, null, uploaded));
-  }
-  ActivityHistoryORM.AHInsert(
-    owner,
-    marks.filter(({ date }) => date > 0),
-  );
-}
+/** After a reset, the watch counts its hours from 0 again. */
+export const countHoursAnew = (owner: string, watch: string): void =>
+  GlobalStatusCacheORM.GSCUpdate(statusOf(owner, watch, {}));

@@ -1,4 +1,4 @@
-import { fieldsOf } from '@/app/net/fieldsOf';
+import { fieldsOf, recordsIn } from '@/app/net/fieldsOf';
 import { request } from '@/app/net/request';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { inSession } from '@/app/store/inSession';
@@ -19,8 +19,6 @@ const charts: Record<string, Chart> = {
 };
 
 type Samples = Record<string, number>[];
-
-const listIn = <Item>(value: unknown) => (Array.isArray(value) ? (value as Item[]) : []);
 
 function chartOf(name: string, samples: Samples): WorkoutChart[] {
   const chart = charts[name];
@@ -45,14 +43,14 @@ export const loadSportsDetails = (id: string): StoreOperation<Promise<void>> =>
     const answer = await fetchSportsDetails(`/v1/sport/${id}`);
     const shown = getState().cache.sportDetails;
     if (!answer || shown.sportId !== id) return;
-    const samples = listIn<Samples[number]>(answer.sportItems);
+    const samples = recordsIn<Samples[number]>(answer.sportItems) ?? [];
     const names = (shown.charts ?? []).map((chart) =>
       typeof chart === 'string' ? chart : chart.name,
     );
     const details: WorkoutDetails = {
       ...shown,
       charts: names.flatMap((name) => chartOf(name, samples)),
-      gps: listIn(answer.sportGpsItems),
+      gps: recordsIn(answer.sportGpsItems) ?? [],
     };
     dispatch(AppActions.replaceCacheSportsDetails(details));
   });

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { DATE_FORMAT_DAY, DATE_FORMAT_MONTH } from '@/app/config/dateFormats';
-import { fieldsOf } from '@/app/net/fieldsOf';
+import { fieldsOf, recordsIn } from '@/app/net/fieldsOf';
 import { request } from '@/app/net/request';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { inSession } from '@/app/store/inSession';
@@ -27,6 +27,6 @@ export const loadSportsList = (
     const answer = await fetchSportsList(`/v1/sport/startTime/from/${from}/to/${next}`);
     done?.();
     if (!answer) return;
-    const sports = Array.isArray(answer.sports) ? (answer.sports as ListedWorkout[]) : [];
+    const sports = recordsIn<ListedWorkout>(answer.sports, 'startTime') ?? [];
     dispatch(AppActions.cacheSportsList({ [first.format(DATE_FORMAT_MONTH)]: sports }));
   });

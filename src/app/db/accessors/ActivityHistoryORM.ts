@@ -9,6 +9,7 @@ import { toDate, toMs, type Moment } from '../moments';
 import { newSample } from '../newSample';
 import { ofAccount, type AccountId } from '../ofAccount';
 import { resetCache } from '../resetCache';
+import { GlobalStatusCacheORM, type StatusValue } from './GlobalStatusCacheORM';
 import {
   ACTIVITYHISTORY_SCHEMAV2,
   ActivityHistorySchemaV2 as Sample,
@@ -77,10 +78,13 @@ function* newSamples(records: readonly WatchRecord[], appId: string) {
 const samplesOf = (appId: AccountId): Samples => ofAccount(ACTIVITYHISTORY_SCHEMAV2, appId);
 
 /** All or nothing. Only a disk that refuses them is a failure for the caller, who may try again. */
-function store(samples: Iterable<NewRecord<'ActivityHistoryV2'>>): void {
+function store(samples: Iterable<NewRecord<'ActivityHistoryV2'>>, status?: StatusValue): void {
   try {
     AppDatabase.customeOP((database) =>
-      database.write(() => database.create(ACTIVITYHISTORY_SCHEMAV2, samples)),
+      database.write(() => {
+        database.create(ACTIVITYHISTORY_SCHEMAV2, samples);
+        if (status) GlobalStatusCacheORM.GSCReplace(database, status);
+      }),
     );
   } catch (failure) {
     if (isRefusedWrite(failure)) throw failure;
@@ -98,14 +102,15 @@ export const ActivityHistoryORM = {
   batchInsert: (records: readonly WatchRecord[], appId: string): void =>
     store(newSamples(records, appId)),
 
-  /** Stores samples of any type, all of them or none. */
-  AHInsert(appId: string, samples: readonly ActivitySample[]): void {
+  /** Stores samples of any type, all of them or none, with a status that belongs to them. */
+  AHInsert(appId: string, samples: readonly ActivitySample[], status?: StatusValue): void {
     const createTime = Date.now();
     store(
       (function* () {
         for (const { dataType, value, date } of samples)
           yield newSample(appId, idOf(dataType), value, toDate(date), createTime);
       })(),
+      status,
     );
   },
 

@@ -2,6 +2,7 @@ import { eq, inArray } from 'drizzle-orm';
 import { uuid } from '@/app/utils/numbers/random';
 import { AppDatabase } from '../AppDatabase';
 import type { Collection } from '../Collection';
+import type { OpenDatabase } from '../OpenDatabase';
 import { toDate, type Moment } from '../moments';
 import { GLOBAL_STATUS_CACHE_SCHEMA, GlobalStatusCacheSchema as Status } from '../schemas';
 
@@ -19,6 +20,14 @@ function written({ date = Date.now(), valueStr = '', valueInt = 0 }: StatusValue
   return { date: at, dateMS: at.getTime(), valueStr, valueInt, createTime: Date.now() };
 }
 
+const newRecord = (status: StatusValue) => ({
+  id: uuid(),
+  appId: status.appId,
+  deviceType: '',
+  key: status.key,
+  ...written(status),
+});
+
 const ofKey = (appId: string, key: string) =>
   AppDatabase.queryRecords(GLOBAL_STATUS_CACHE_SCHEMA).filtered(
     eq(Status.appId, appId),
@@ -28,13 +37,7 @@ const ofKey = (appId: string, key: string) =>
 /** One value under each key of an account. */
 export const GlobalStatusCacheORM = {
   GSCInsert: (status: StatusValue): void =>
-    AppDatabase.insertRecord(GLOBAL_STATUS_CACHE_SCHEMA, {
-      id: uuid(),
-      appId: status.appId,
-      deviceType: '',
-      key: status.key,
-      ...written(status),
-    }),
+    AppDatabase.insertRecord(GLOBAL_STATUS_CACHE_SCHEMA, newRecord(status)),
 
   /** Replaces the value under the key, or creates it. A failure leaves the old one. */
   GSCUpdate(status: StatusValue): void {
@@ -45,6 +48,12 @@ export const GlobalStatusCacheORM = {
     } catch {
       // The writer finds the old value and writes again.
     }
+  },
+
+  /** The same inside a transaction, with which it fails. */
+  GSCReplace(database: OpenDatabase, status: StatusValue): void {
+    database.delete(ofKey(status.appId, status.key));
+    database.create(GLOBAL_STATUS_CACHE_SCHEMA, [newRecord(status)]);
   },
 
   GSCDeleteAll: (appId: string, key: string): void => AppDatabase.deleteRecords(ofKey(appId, key)),
