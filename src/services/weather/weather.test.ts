@@ -126,6 +126,20 @@ describe('the place', () => {
     expect(await shown()).toBe('nothing');
   });
 
+  test('changes together with its name, to the one that was chosen last', async () => {
+    set({ auto: false });
+    const late = service.hold('/details/');
+    const first = chosen('Oslo');
+    await late.reached;
+    await refresh();
+    expect(await shown()).toMatch(/^Geneva: /);
+    await chosen('Lisbon');
+    late.release();
+    await first;
+    expect(config()).toMatchObject({ city: 'Lisbon', query: 'Lisbon,Portugal' });
+    expect(await shown()).toMatch(/^Lisbon: /);
+  });
+
   test("is one of Baidu's cities, and none of its districts", async () => {
     expect(await searchBaidu('深圳')).toEqual([
       { city: '深圳市', region: '广东省', query: '22.5431,114.0579' },

@@ -4,6 +4,7 @@ import { AppActions } from '@/app/store/actions/AppActions';
 import { inSession } from '@/app/store/inSession';
 import type { WeatherConfig } from '@/app/store/types/local';
 import type { StoreOperation } from '@/app/store/types/RootState';
+import { whileLoading } from '@/app/store/whileLoading';
 import { ble } from '@/device/ble';
 import type { Coordinates } from '@/platform/phonePort';
 import { getCityByBaidu, getCityByGoogle, NO_CITY } from '../places/cityNames';
@@ -58,15 +59,17 @@ export const weatherAction = (): StoreOperation<Promise<void>> =>
 
 export const resetWeatherAction = AppActions.resetWeatherConfig;
 
-/** Has the weather be that of a city that was found, or leaves the city as it was when its place can't be told. */
+let latestChoice: ChosenCity | undefined;
+
+/** Has the weather be that of a city that was found. Until its place is known, and where that can't be told, all stays. */
 export const chooseCityAction = (choice: ChosenCity): StoreOperation<Promise<void>> =>
   inSession(async (dispatch, getState) => {
     const { city, placeId = '', sessionToken } = choice;
-    const stored = () => getState().local.weatherConfig;
-    const before = stored().city;
-    dispatch(AppActions.weatherConfig({ city }));
-    const query = choice.query ?? (await queryOfPlace(placeId, sessionToken));
-    if (stored().city !== city) return;
-    dispatch(AppActions.weatherConfig(query ? { query } : { city: before }));
-    if (query) await dispatch(weatherAction());
+    const { auto } = getState().local.weatherConfig;
+    latestChoice = choice;
+    const query = choice.query ?? (await whileLoading(() => queryOfPlace(placeId, sessionToken)));
+    const isOutdated = latestChoice !== choice || getState().local.weatherConfig.auto !== auto;
+    if (!query || isOutdated) return;
+    dispatch(AppActions.weatherConfig({ city, query }));
+    await dispatch(weatherAction());
   });
