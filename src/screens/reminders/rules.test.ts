@@ -62,6 +62,20 @@ test.each([
   expect(judge({ ...draft, day: may(14) }, [read], read, true)).toBe('errReminderAlert');
 });
 
+test('a single reminder keeps its day on any journey, as it does on the watch', () => {
+  const zones = ['Asia/Tokyo', 'America/Los_Angeles', 'Pacific/Auckland', 'Pacific/Honolulu'];
+  for (const made of zones)
+    for (const seen of zones)
+      for (const time of [30, 720, 1410]) {
+        at('2024-12-24T10:00', made);
+        const draft = { ...generic.draftOf(held({})), day: new Date(2024, 11, 25), time };
+        const read = held(generic.recordOf(draft)!);
+        at('2024-12-24T20:00', seen);
+        const day = dayText(dayOf(read)!, DatePattern.YYMMDD);
+        expect([made, seen, time, day]).toEqual([made, seen, time, '2024/12/25']);
+      }
+});
+
 test('a time is raised to the present only on a day that has begun', () => {
   at('2024-05-15T14:20');
   const days = [may(14), may(15), may(16), undefined];
