@@ -92,7 +92,7 @@ test('a month that could not be read says so, is asked again, and once only', as
   expect(asked('/v1/sport/startTime')).toHaveLength(asks + 1);
 });
 
-test('the community hands over tokens without loading again, and shows REFRESH when it is refused', async () => {
+test('the community hands over tokens without loading again, opens with the present ones, and shows REFRESH when it is refused', async () => {
   await open('watch');
   await press(screen.getByLabelText('Community'));
   const page = await webPage('Community page');
@@ -109,11 +109,15 @@ test('the community hands over tokens without loading again, and shows REFRESH w
   expect(credentials.get('accessToken')).toBe(renewed?.access_token);
   expect(screen.getByTitle('Community page')).toBe(page.frame);
 
+  await press(screen.getByLabelText('Community'));
+  const anew = await webPage('Community page');
+  expect(anew.frame.srcdoc).toContain(`&token=${renewed?.access_token}&`);
+
   service.faults.push({ path: '/web/community/', answer: 500 });
   await press(screen.getByLabelText('Community'));
   await press(await screen.findByText('REFRESH'));
   await webPage('Community page');
-  expect(asked('/web/community/')).toHaveLength(loads.length + 2);
+  expect(asked('/web/community/')).toHaveLength(loads.length + 3);
 });
 
 test('in China the position comes from Baidu, or not at all', async () => {

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState, type RefObject } from 'react';
+import type { RefObject } from 'react';
 import { useSelector } from 'react-redux';
 import { AppConstants } from '@/app/config/AppConstants';
 import type { RootState } from '@/app/store/types/RootState';
@@ -14,8 +14,6 @@ import { positionAnswer } from './positionAnswer';
 export function CommunityPage({ page }: { page: RefObject<WebAppHandle | null> }) {
   const navigation = useNavigation();
   const env = useSelector(({ local }: RootState) => local.env);
-  // Made once: an address that followed the tokens would load the page anew whenever it hands some over.
-  const [address] = useState(() => `${signedInAddress(AppConstants.url.community, env)}#/home`);
 
   async function tellPosition() {
     const answer = await positionAnswer(navigation.isFocused());
@@ -30,7 +28,7 @@ export function CommunityPage({ page }: { page: RefObject<WebAppHandle | null> }
     >
       <WebApp
         ref={page}
-        address={address}
+        addressNow={() => `${signedInAddress(AppConstants.url.community, env)}#/home`}
         title={i18n.t('communityPage')}
         scrolls={false}
         onLoad={() =>

@@ -28,8 +28,8 @@ export interface WebAppHandle {
 
 interface WebAppProps {
   ref?: Ref<WebAppHandle>;
-  /** Only pages of its origin are obeyed and answered. */
-  address: string;
+  /** Asked at each opening: the address holds the tokens of that moment. Only pages of its origin are obeyed and answered. */
+  addressNow: () => string;
   title: string;
   scrolls?: boolean;
   /** After each page that has loaded. */
@@ -42,16 +42,15 @@ interface WebAppProps {
 
 /** A web app of the service inside the app, and the bridge between the two. */
 export function WebApp({ ref, ...props }: WebAppProps) {
-  const { address, title, scrolls = true, onLoad, onMessage, onClose } = props;
+  const { addressNow, title, scrolls = true, onLoad, onMessage, onClose } = props;
   const dispatch = useDispatch<AppDispatch>();
   const view = useRef<WebViewHandle>(null);
-  const origin = originOf(address);
-  const [reloads, setReloads] = useState(0);
-  const visit = `${reloads} ${address}`;
-  const [loaded, setLoaded] = useState<string>();
-  const [failed, setFailed] = useState<string>();
+  const [visit, setVisit] = useState(() => ({ address: addressNow(), count: 1 }));
+  const [loaded, setLoaded] = useState<number>();
+  const [failed, setFailed] = useState<number>();
+  const origin = originOf(visit.address);
 
-  const reload = () => setReloads((count) => count + 1);
+  const reload = () => setVisit(({ count }) => ({ address: addressNow(), count: count + 1 }));
   const run = (script: string) => origin && view.current?.run(script, origin);
   useImperativeHandle(ref, () => ({
     reload,
@@ -74,28 +73,28 @@ export function WebApp({ ref, ...props }: WebAppProps) {
   }
 
   // A build without the web app's host has no address to load.
-  const hasFailed = failed === visit || !origin;
+  const hasFailed = failed === visit.count || !origin;
   return (
     <View style={styles.page}>
       {!hasFailed && (
         <WebView
-          key={visit}
+          key={visit.count}
           ref={view}
-          address={address}
+          address={visit.address}
           title={title}
           appName={AppConstants.userAgent}
           scrolls={scrolls}
           script={FORWARD_MESSAGES}
           mayLoad={isWebAddress}
           onLoad={() => {
-            setLoaded(visit);
+            setLoaded(visit.count);
             onLoad?.();
           }}
-          onFail={() => setFailed(visit)}
+          onFail={() => setFailed(visit.count)}
           onMessage={hear}
         />
       )}
-      {(hasFailed || loaded !== visit) && (
+      {(hasFailed || loaded !== visit.count) && (
         <View style={styles.layer}>
           {onClose && (
             <Icon name="close" size={mixin.zoom(32)} style={styles.close} onPress={onClose} />

@@ -24,7 +24,7 @@ export function WFStore() {
   const { alert, closeAlert } = useAlert();
   const env = useSelector((state: RootState) => state.local.env);
   // The tokens lie in the keychain; their end changes with them.
-  useSelector((state: RootState) => state.account.expiresTime);
+  const tokens = useSelector((state: RootState) => state.account.expiresTime);
   const pages = AppConstants.url.watchFaceStore;
 
   function download(id: string) {
@@ -53,7 +53,8 @@ export function WFStore() {
     <SafeAreaView forceInset={themes.forceInset.top} style={globalStyles.container}>
       <View style={globalStyles.container}>
         <WebApp
-          address={signedInAddress(pages, env)}
+          key={tokens}
+          addressNow={() => signedInAddress(pages, env)}
           title={i18n.t('QUILLMORWATCHFACESTORE')}
           onMessage={hear}
           onClose={goBack}
