@@ -3,6 +3,7 @@ import { Logger } from '@/app/log/Logger';
 import { needs } from '@/app/needs';
 import { AppConfig } from '@/app/store/AppConfig';
 import { createAppStore } from '@/app/store/createAppStore';
+import { stateStore } from '@/app/store/stateStore';
 import { newPhone } from '../../../sim/testing/phone';
 import { FirebaseCloudMessage } from './FirebaseCloudMessage';
 import {
@@ -48,15 +49,19 @@ test.each(['android', 'ios'] as const)('topics are heard and left on %s', async 
 });
 
 test("the scale's switches change at once, and the service has the last word", async () => {
-  const { dispatch, getState } = createAppStore().store;
+  const { store } = createAppStore();
+  stateStore.register(store);
+  const { dispatch, getState } = store;
   const switches = () => getState().iot.tarvel.smartNotificationStatus;
   const sent: object[] = [];
   needs.saveNotificationSettings = async (_, flags) => {
     sent.push(flags);
     return { code: 500 };
   };
-  expect(await dispatch(setSmartNotificationSwitch('goal', false))).toBe(false);
-  dispatch(enableAllTarvelSwitches(['reminder'], false));
+  const refused = dispatch(setSmartNotificationSwitch('goal', false));
+  expect(switches().goal).toBe(0);
+  expect(await refused).toBe(false);
+  await dispatch(enableAllTarvelSwitches(['reminder'], false));
   expect(sent).toEqual([
     { measurement: true, progress: true, goal: false, reminder: true },
     { reminder: false },
@@ -64,7 +69,7 @@ test("the scale's switches change at once, and the service has the last word", a
 
   needs.getNotificationSettings = async () => ({ code: 500, body: {} });
   await dispatch(getNotificationSwitch());
-  expect(switches()).toEqual({ measurement: 1, progress: 1, goal: 0, reminder: 0 });
+  expect(switches()).toEqual({ measurement: 1, progress: 1, goal: 1, reminder: 1 });
   needs.getNotificationSettings = async () => ({ code: 200, body: { goal: true } });
   await dispatch(getNotificationSwitch());
   expect(switches()).toEqual({ measurement: 0, progress: 0, goal: 1, reminder: 0 });

@@ -1,4 +1,5 @@
 import { inSession } from '@/app/store/inSession';
+import { latest } from '@/app/store/latest';
 import type { ScaleUnits } from '@/app/store/types/tarvel';
 import { today } from '@/app/utils/dates/days';
 import { getLastMeasurement, getTarvelExtraProfile, getTrends } from '@/scale/services/client';
@@ -12,9 +13,12 @@ export const readStanding = ({ weight, percent }: ScaleUnits) =>
     const [last, trends, profile] = await Promise.all([
       getLastMeasurement(id, weight, percent).then(weighInsOf),
       getTrends(id, today(), weight).then(bodyOf),
-      getTarvelExtraProfile(id).then(bodyOf),
+      latest(
+        'the profile of the scale',
+        () => getTarvelExtraProfile(id).then(bodyOf),
+        (told) => dispatch(storeTarvelExtraProfile(told)),
+      ),
     ]);
-    dispatch(() => profile && dispatch(storeTarvelExtraProfile(profile)));
     return {
       weighIn: last?.data[0]?.measurements[0],
       units: last?.units,

@@ -12,6 +12,7 @@ import { APPLE_HEALTH_TOOL } from '@/scale/services/health/appleHealth';
 import { GOOGLE_FIT_TOOL } from '@/scale/services/health/googleFit';
 import { robin } from '../../../sim/scenes/parts/people';
 import { area as weighIns } from '../../../sim/service/areas/weighIns';
+import { atRest } from '../../../sim/testing/atRest';
 import { enterScene } from '../../../sim/testing/scene';
 import { startService } from '../../../sim/testing/service';
 import { bmiOf, isPlausible, limitsOf, newForm } from './entry/weighInForm';
@@ -102,6 +103,25 @@ test('a refused weigh-in keeps its form, and a double press saves it once', asyn
   expect(ledger()).toHaveLength(2);
   expect(ledger().find(({ id }) => id !== 'only')).toMatchObject({ weight: 78, bmi: 23.5 });
   expect(confirm.isConnected).toBe(false);
+});
+
+test('the history keeps a weigh-in and the units that are newer than an answer', async () => {
+  await open();
+  const first = service.hold('/of-month');
+  await press('HISTORY');
+  await first.reached;
+  await press('Add a weigh-in', 'OK');
+  await reads('statistics', 'Weigh-ins2');
+  const second = service.hold('/of-month');
+  await run(AppActions.bodyCompositionUnit('%'));
+  await second.reached;
+  await run(AppActions.localUnit(IMPERIAL));
+  await reads('statistics', /Lb.*Weigh-ins2/);
+  for (const late of [first, second]) {
+    late.release();
+    await atRest(1, act);
+    await reads('statistics', /Lb.*Weigh-ins2/);
+  }
 });
 
 test('the form copes with any profile, refuses an impossible BMI and offers no future', async () => {

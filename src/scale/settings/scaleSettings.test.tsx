@@ -14,6 +14,7 @@ import { appleHealthOf } from '../../../sim/phone/modules/healthKit';
 import { club, family } from '../../../sim/scenes/parts/households';
 import { robin } from '../../../sim/scenes/parts/people';
 import { area as scales } from '../../../sim/service/areas/scale';
+import { area as scaleProfile } from '../../../sim/service/areas/scaleProfile';
 import { area as weighIns } from '../../../sim/service/areas/weighIns';
 import { enterScene } from '../../../sim/testing/scene';
 import { startService } from '../../../sim/testing/service';
@@ -234,6 +235,39 @@ test('units reach app and scale, and a switch that the service refuses goes back
   await until(() => expect(topics()).toContain('tarvel-firmware'));
   await press('Reminders', 'Confirmation sound');
   await until(() => expect([topics(), atService()?.sound]).toEqual([['tarvel'], true]));
+});
+
+test('app and service agree on the switches, whatever answers late and whatever is refused', async () => {
+  await open('scale');
+  const late = service.hold('/notifications');
+  await press('ADVANCED SETTINGS');
+  await late.reached;
+  await press('Goal achieved');
+  late.release();
+  const held = () => service.production.of(scaleProfile).notifications.get(robin.id);
+  await until(() => expect(held()?.goal).toBe(false));
+
+  refuse('/notifications', 'PUT', 1);
+  const pressed = await Promise.all(['New weigh-in', 'Progress'].map(find));
+  act(() => pressed.forEach((one) => fireEvent.click(one)));
+  await find('Failed.');
+  await until(() => expect(held()).toMatchObject({ measurement: true, progress: false }));
+  await answered();
+  expect(Object.values(tarvel().smartNotificationStatus)).toEqual([1, 0, 0, 1]);
+});
+
+test('the choices for Apple Health stay when the page is confirmed before it has read them', async () => {
+  vi.spyOn(APPLE_HEALTH_TOOL, 'firstUseAppleHealth').mockResolvedValue();
+  await open('scale', 'ios');
+  await APPLE_HEALTH_TOOL.choose({ HKQuantityTypeIdentifierHeartRate: false });
+  vi.spyOn(APPLE_HEALTH_TOOL, 'getCombinePermissions').mockReturnValueOnce(new Promise(() => {}));
+  act(() => offerAppleHealth());
+  await find(/^Allow Quillmor/);
+  await press('OK');
+  await gone(/^Allow Quillmor/);
+  expect(Object.values(await APPLE_HEALTH_TOOL.getInitLocalPermissionRecords())).toEqual([
+    1, 1, 1, 0,
+  ]);
 });
 
 test("unknown weigh-ins that can't be read aren't shown as none", async () => {

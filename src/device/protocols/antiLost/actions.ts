@@ -1,5 +1,6 @@
 import { FileLogger } from '@/app/log/FileLogger';
 import { AppActions } from '@/app/store/actions/AppActions';
+import { shownAtOnce } from '@/app/store/shownAtOnce';
 import { stateStore } from '@/app/store/stateStore';
 import { canActive } from '../../canActive';
 import { addBleListeners, BLE_LISTENER, removeBleListener } from '../../listeners';
@@ -23,28 +24,25 @@ export const findDevice = canActive(async (on: boolean) => {
 }, PROTOCOL);
 
 const isShownOn = () => stateStore.getState().local.notification.antiLost;
-const show = (antiLost: boolean) => stateStore.dispatch(AppActions.notification({ antiLost }));
 
-/** How the watch's alert was switched before the changes that are under way. */
-let accepted = false;
-let underWay = 0;
+const alert = shownAtOnce<boolean>({
+  get: isShownOn,
+  set: (antiLost) => stateStore.dispatch(AppActions.notification({ antiLost })),
+});
 
-/** Shows the change at once, and how the watch kept it in the end. */
 export const enableAntiLost = canActive(async (on: boolean) => {
   if (!isSupportEnableAntiLost() || isShownOn() === on) return;
-  if (underWay === 0) accepted = isShownOn();
-  underWay += 1;
-  show(on);
-  try {
-    await AntiLostProtocol.enableAntiLost(on);
-    accepted = on;
-  } finally {
-    underWay -= 1;
-    if (underWay === 0) show(accepted);
-  }
+  await alert.change(
+    () => on,
+    () => AntiLostProtocol.enableAntiLost(on).then(() => true),
+  );
 }, PROTOCOL);
 
-export const isEnableAntiLost = canActive(() => AntiLostProtocol.isEnableAntiLost(), PROTOCOL);
+/** It may have been switched on the watch while that was away. */
+export const isEnableAntiLost = canActive(
+  () => alert.read(async () => AntiLostProtocol.isEnableAntiLost()),
+  PROTOCOL,
+);
 
 /** Has the watch tell when its alert is switched there. */
 export const isSetAntiLostListener = canActive(async (on: boolean) => {
@@ -56,7 +54,7 @@ export const antiLostStatusListener = canActive(() => {
   try {
     const listener = antiLostSwitchEvent.addListener((antiLost) => {
       FileLogger.log('ble[antiLostSwitchEvent]', antiLost);
-      show(antiLost);
+      alert.tell(antiLost);
     });
     addBleListeners(BLE_LISTENER.ANTI_LOST_STATUS, listener);
   } catch (failure) {

@@ -3,10 +3,10 @@ import { RemindModeProtocol } from './RemindModeProtocol';
 
 const PROTOCOL = 'IRemindModeProtocol';
 
-// The page holds the two switches itself, and sets them back when the watch refuses.
-
 export const getSoundMode = canActive(() => RemindModeProtocol.getRemindMode(), PROTOCOL);
 
-export const setSoundMode = canActive(async (ring: boolean, vibration: boolean): Promise<void> => {
+/** Answers whether the watch took it. */
+export const setSoundMode = canActive(async (ring: boolean, vibration: boolean) => {
   await RemindModeProtocol.setRemindMode({ isRingEnable: ring, isVibrationEnable: vibration });
+  return true;
 }, PROTOCOL);

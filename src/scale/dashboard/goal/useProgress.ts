@@ -2,6 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useAppEvent } from '@/app/events/useAppEvent';
 import type { AppDispatch } from '@/app/store/types/RootState';
+import { latest } from '@/app/store/latest';
 import type { ScaleMeasurementRecord, ScaleUnits } from '@/app/store/types/tarvel';
 import { noop } from '@/app/utils/wrappers/noop';
 import type { ScaleTrend } from '@/scale/services/records';
@@ -23,17 +24,18 @@ export function useProgress(unit: Unit): Progress {
 
   const load = useCallback(() => {
     const { weight } = dispatch((_, getState) => unitsOf(getState()));
-    dispatch(readStanding({ weight, percent: false })).then((read) => {
+    const ask = () => dispatch(readStanding({ weight, percent: false }));
+    latest('the progress', ask, ({ trends, weighIn }) => {
       setHeld((before) =>
         before.unit === weight
           ? {
               unit: weight,
-              trends: read?.trends ?? before.trends,
-              weighIn: read?.weighIn ?? before.weighIn,
+              trends: trends ?? before.trends,
+              weighIn: weighIn ?? before.weighIn,
             }
           : before,
       );
-    }, noop);
+    }).catch(noop);
   }, [dispatch]);
   useEffect(load, [load]);
   useAppEvent('goalEdited', load);

@@ -1,4 +1,4 @@
-import { useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useAppEvent } from '@/app/events/useAppEvent';
@@ -51,7 +51,7 @@ function Statistics({ month, unit }: { month: ScaleMonthStatistics | undefined; 
   );
 }
 
-/** One month's weigh-ins, the newest first. The strip's first report loads it. */
+/** One month's weigh-ins, the newest first. */
 export function ScaleHistoryScreen() {
   const dispatch = useDispatch<AppDispatch>();
   const [selected, setSelected] = useState(thisMonth);
@@ -62,11 +62,15 @@ export function ScaleHistoryScreen() {
     [month],
   );
 
-  const show = (shown: string) => {
-    setSelected(shown);
-    dispatch(readMonth(shown)).catch(noop);
-  };
-  useAppEvent('addMeasurement', () => show(thisMonth()));
+  const read = useCallback(
+    () => void dispatch(readMonth(selected)).catch(noop),
+    [dispatch, selected],
+  );
+  useEffect(read, [read, units]);
+  useAppEvent('addMeasurement', () => {
+    if (selected === thisMonth()) read();
+    else setSelected(thisMonth());
+  });
 
   const question = useRef<ShownOverlay>(undefined);
   const askToDelete = (id: string) => {
@@ -110,7 +114,7 @@ export function ScaleHistoryScreen() {
       <ScaleDateStrip
         type={DatePickerType.MONTH}
         selectedDate={`${selected}-01`}
-        onChange={(date) => show(date.slice(0, 7))}
+        onChange={(date) => setSelected(date.slice(0, 7))}
       />
     </ScalePage>
   );

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { METRIC } from '@/app/config/measurement';
 import { inSession } from '@/app/store/inSession';
+import { latest } from '@/app/store/latest';
 import type {
   ScaleGoogleFitStatus,
   ScaleMeasurementRecord,
@@ -41,17 +42,17 @@ function sendToGoogleFit({ weighIn, units }: Dashboard, status: ScaleGoogleFitSt
 export const loadDashboard = (show: (dashboard: Dashboard) => void) =>
   inSession(async (dispatch, getState) => {
     const asked = unitsOf(getState());
-    const standing = await dispatch(readStanding(asked));
-    if (!standing) return;
-    const { weighIn, units = asked, trends, profile } = standing;
-    const goalWeight = profile?.goalWeightUnit
-      ? goalIn(systemOf(units.weight), profile)
-      : undefined;
-    const dashboard = { units, weighIn, trend: trends?.trend, goalWeight };
+    const ask = () => dispatch(readStanding(asked));
+    await latest('the dashboard', ask, ({ weighIn, units = asked, trends, profile }) => {
+      const goalWeight = profile?.goalWeightUnit
+        ? goalIn(systemOf(units.weight), profile)
+        : undefined;
+      const dashboard = { units, weighIn, trend: trends?.trend, goalWeight };
 
-    const state = getState();
-    dispatch(getScaleBatteryLevelAction(state.account.account_id, currentMac(state))).catch(noop);
-    show(dashboard);
-    if (hostOS() === 'ios') APPLE_HEALTH_TOOL.gotoSync().catch(noop);
-    sendToGoogleFit(dashboard, state.iot.tarvel.googleFitStatus);
+      const state = getState();
+      dispatch(getScaleBatteryLevelAction(state.account.account_id, currentMac(state))).catch(noop);
+      show(dashboard);
+      if (hostOS() === 'ios') APPLE_HEALTH_TOOL.gotoSync().catch(noop);
+      sendToGoogleFit(dashboard, state.iot.tarvel.googleFitStatus);
+    });
   });

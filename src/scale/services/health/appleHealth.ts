@@ -39,6 +39,7 @@ type Kind = (typeof kinds)[number];
 export type AppleHealthKind = Kind['id'];
 /** 1 for a kind that is chosen, else 0. */
 export type AppleHealthChoices = Record<AppleHealthKind, number>;
+export type AppleHealthTicks = Partial<Record<AppleHealthKind, boolean>>;
 
 const byKind = (valueOf: (id: AppleHealthKind) => number) =>
   Object.fromEntries(kinds.map(({ id }) => [id, valueOf(id)])) as AppleHealthChoices;
@@ -113,10 +114,13 @@ export const APPLE_HEALTH_TOOL = {
     return all;
   },
 
-  async choose(chosen: readonly AppleHealthKind[]): Promise<void> {
+  /** A kind without a tick stays as it was chosen before. */
+  async choose(ticks: AppleHealthTicks): Promise<void> {
+    const owner = accountId();
+    const before = await APPLE_HEALTH_TOOL.getInitLocalPermissionRecords();
     writeChoices(
-      accountId(),
-      byKind((id) => Number(chosen.includes(id))),
+      owner,
+      byKind((id) => Number(ticks[id] ?? before[id])),
     );
   },
 

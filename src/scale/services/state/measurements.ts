@@ -1,5 +1,7 @@
+import { sameValue } from '@/app/calls/sameValue';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { inSession } from '@/app/store/inSession';
+import { latest } from '@/app/store/latest';
 import type { RootState } from '@/app/store/types/RootState';
 import type {
   ScaleMeasurementDay,
@@ -59,15 +61,15 @@ export const getMonthlyMeasurementsAction = (
   inSession(async (dispatch, getState) => {
     const id = getState().account.account_id;
     const { weight } = unitsOf(getState());
-    const read = weighInsOf(
-      await getMeasurementsByTime(id, 'of-month', month, weight, percent, showLoading),
-    );
-    if (!read) return false;
-    const statistics = statisticsOf(read);
-    dispatch(AppActions.tarvelMonthlyMeasurements({ [month]: statistics }));
-    if (statistics.weighIns > 0)
-      dispatch(AppActions.tarvelMeasurementDetails({ [month]: pagesOf(read.data) }));
-    return true;
+    const ask = () =>
+      getMeasurementsByTime(id, 'of-month', month, weight, percent, showLoading).then(weighInsOf);
+    const read = await latest(`weigh-ins of ${month}`, ask, (told) => {
+      const statistics = statisticsOf(told);
+      dispatch(AppActions.tarvelMonthlyMeasurements({ [month]: statistics }));
+      if (statistics.weighIns > 0)
+        dispatch(AppActions.tarvelMeasurementDetails({ [month]: pagesOf(told.data) }));
+    });
+    return read !== undefined;
   });
 
 /** Adds a year to the charts' days, each weigh-in at the time that the clock showed where it was taken. */
@@ -76,19 +78,23 @@ export const getMeasurementActionForAYearAction = (
 ) =>
   inSession(async (dispatch, getState) => {
     const id = getState().account.account_id;
-    const { weight, percent } = unitsOf(getState());
-    const read = weighInsOf(await getMeasurementForAYear(id, year, weight, percent));
-    if (!read) return;
-    const before = getState().iot.tarvel.chartMeasurements;
-    const $data = { ...before.$data };
-    for (const { day, measurements } of read.data)
-      if (measurements.length > 0)
-        $data[day] = measurements.map((one) => ({
-          ...one,
-          datetime: one.datetime.replace(OFFSET, ''),
-        }));
-    const loadedYear = [...new Set([...before.loadedYear, Number(year)])];
-    dispatch(AppActions.tarvelChartMeasurements({ $data, loadedYear }));
+    const units = unitsOf(getState());
+    const ask = () =>
+      getMeasurementForAYear(id, year, units.weight, units.percent).then(weighInsOf);
+    await latest(`weigh-ins of ${year}`, ask, ({ data }) => {
+      // The charts were emptied for other units meanwhile.
+      if (!sameValue(units, unitsOf(getState()))) return;
+      const before = getState().iot.tarvel.chartMeasurements;
+      const $data = { ...before.$data };
+      for (const { day, measurements } of data)
+        if (measurements.length > 0)
+          $data[day] = measurements.map((one) => ({
+            ...one,
+            datetime: one.datetime.replace(OFFSET, ''),
+          }));
+      const loadedYear = [...new Set([...before.loadedYear, Number(year)])];
+      dispatch(AppActions.tarvelChartMeasurements({ $data, loadedYear }));
+    });
   });
 
 export const deleteMeasurementAction = (id: string) =>

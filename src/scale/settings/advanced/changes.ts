@@ -4,7 +4,6 @@ import {
   type NotificationSwitch,
 } from '@/app/push/notificationSwitches';
 import { subscribeToTopic } from '@/app/push/subscribeToTopic';
-import { AppActions } from '@/app/store/actions/AppActions';
 import { inSession } from '@/app/store/inSession';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import type { ScaleWeightUnit } from '@/app/store/types/tarvel';
@@ -31,24 +30,12 @@ const followWithTopic =
     if (key === 'reminder') dispatch(subscribeToTopic(topicMap.reminder, on)).catch(noop);
   };
 
-/** Of each switch whose changes are on their way: how many, and how the service has it. */
-const saving = new Map<NotificationSwitch, { changes: number; saved: boolean }>();
-
-/** The switch moves at once, and goes back to how the service has it when that doesn't take the change. */
 export const toggleNotification = (key: NotificationSwitch) =>
   inSession(async (dispatch, getState) => {
-    const on = !getState().iot.tarvel.smartNotificationStatus[key];
-    const known = saving.get(key) ?? { changes: 0, saved: !on };
-    saving.set(key, known);
-    known.changes += 1;
+    const isOn = () => !!getState().iot.tarvel.smartNotificationStatus[key];
+    const on = !isOn();
     dispatch(followWithTopic(key, on));
-    const isSaved = await dispatch(setSmartNotificationSwitch(key, on));
-    if (isSaved) known.saved = on;
-    known.changes -= 1;
-    if (known.changes > 0) return;
-    saving.delete(key);
-    if (isSaved) return;
-    dispatch(AppActions.tarvelNotification({ [key]: known.saved ? 1 : 0 }));
-    dispatch(followWithTopic(key, known.saved));
+    if (await dispatch(setSmartNotificationSwitch(key, on))) return;
+    dispatch(followWithTopic(key, isOn()));
     Toast.show(i18n.t('Failed'));
   });

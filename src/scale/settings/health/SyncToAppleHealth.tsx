@@ -8,6 +8,7 @@ import {
   APPLE_HEALTH_TOOL,
   EXPORTABLE,
   type AppleHealthKind,
+  type AppleHealthTicks,
 } from '@/scale/services/health/appleHealth';
 import { showCard } from '@/scale/setup/showCard';
 import { useClose } from '@/screens/shared/useClose';
@@ -29,26 +30,26 @@ const rows = [
 
 function Choice({ close }: { close: () => void }) {
   const oneAtATime = useOneAtATime();
-  const [ticked, setTicked] = useState<AppleHealthKind[]>([]);
+  /** What isn't known yet and nobody has pressed has no entry, and stays as it was chosen before. */
+  const [ticks, setTicks] = useState<AppleHealthTicks>({});
   useEffect(() => {
-    APPLE_HEALTH_TOOL.getCombinePermissions().then(
-      (states) =>
-        setTicked(rows.map(({ kind }) => kind).filter((kind) => states[kind] === EXPORTABLE)),
-      noop,
-    );
+    APPLE_HEALTH_TOOL.getCombinePermissions().then((states) => {
+      const read = rows.map(({ kind }) => [kind, states[kind] === EXPORTABLE]);
+      setTicks((pressed) => ({ ...Object.fromEntries(read), ...pressed }));
+    }, noop);
   }, []);
 
   async function onCheckboxOption(kind: AppleHealthKind) {
-    if (ticked.includes(kind)) return setTicked((all) => all.filter((one) => one !== kind));
+    if (ticks[kind]) return setTicks((all) => ({ ...all, [kind]: false }));
     if (!requireModule('HealthKitModule')) return;
     const statuses = await APPLE_HEALTH_TOOL.appleHealthPermission();
-    if (statuses[kind] === ALLOWED) setTicked((all) => [...all, kind]);
+    if (statuses[kind] === ALLOWED) setTicks((all) => ({ ...all, [kind]: true }));
     else showCard([i18n.t('AlertTurnOnAppleHeathPermission')]);
   }
 
   const onGotoSync = () =>
     oneAtATime(async () => {
-      await APPLE_HEALTH_TOOL.choose(ticked);
+      await APPLE_HEALTH_TOOL.choose(ticks);
       IToast.showWithCompleted(await APPLE_HEALTH_TOOL.gotoSync(), TOAST_MS, close);
     });
 
@@ -65,7 +66,7 @@ function Choice({ close }: { close: () => void }) {
           key={kind}
           icon={icon}
           title={i18n.t(title)}
-          checked={ticked.includes(kind)}
+          checked={!!ticks[kind]}
           onPress={() => void onCheckboxOption(kind).catch(noop)}
         />
       ))}

@@ -45,7 +45,7 @@ export function Applications() {
                 <Switch
                   accessibilityLabel={appName}
                   value={app.isEnable}
-                  onConfirm={(on) => void switchOne(packageName, on)}
+                  onConfirm={(on) => void switchOne(app, on)}
                 />
                 {hasStyles && (
                   <Icon

@@ -5,8 +5,6 @@ import { NotifySource } from '@/app/config/notifications';
 import { RemindMode } from '@/app/config/reminders';
 import { requireModule } from '@/app/calls/missingModules';
 import { navigateAction } from '@/app/navigation/navigationActions';
-import { AppActions } from '@/app/store/actions/AppActions';
-import { inSession } from '@/app/store/inSession';
 import type { NotifySetting } from '@/app/store/types/local';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import { whileLoading } from '@/app/store/whileLoading';
@@ -22,14 +20,12 @@ import { sideTab } from '../sideTab';
 const notificationOf = ({ local }: RootState) => local.notification;
 
 /** The ways in which the watch can tell, and its alarm. */
-const readChoices = inSession(async (dispatch) => {
+async function readChoices(): Promise<void> {
   await ble.getSupportedMode();
   if (!ble.isSupportEnableAntiLost()) return;
   await ble.isSetAntiLostListener(true);
-  // The alarm may have been switched on the watch while that was away.
-  const antiLost = await ble.isEnableAntiLost();
-  if (antiLost !== undefined) dispatch(AppActions.notification({ antiLost }));
-});
+  await ble.isEnableAntiLost();
+}
 
 function labelOf(source: number): string {
   const labels = i18n.t('settingsLabel.Notification');
@@ -42,7 +38,7 @@ function NotificationPage() {
   const { alert } = useAlert();
   const { held, change } = useFromWatch(notificationOf, ble.getNotifySetting);
   const { settings, modes, antiLost } = held;
-  useEffect(() => void whileLoading(() => dispatch(readChoices)).catch(noop), [dispatch]);
+  useEffect(() => void whileLoading(readChoices).catch(noop), []);
 
   const updateNotification = (source: number, fields: Partial<NotifySetting>) =>
     change((now) => {

@@ -1,9 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect } from 'react';
 import { RemindAppItem } from '@/app/config/notifications';
 import { whileLoading } from '@/app/store/whileLoading';
 import { noop } from '@/app/utils/wrappers/noop';
 import { ble } from '@/device/ble';
 import type { ForwardedApp } from '@/device/contract/alerts';
+import { useShownAtOnce } from '../parts/useShownAtOnce';
 
 interface AppList {
   apps: ForwardedApp[];
@@ -25,42 +26,43 @@ const changed = (apps: ForwardedApp[], packageName: string, change: Partial<Forw
 
 /** The phone's apps, and whether and how the watch tells of their notifications. */
 export function useApplications() {
-  const [list, setList] = useState<AppList>({ apps: [], enablesAll: true });
-  /** The switches as the phone has them; a row may be ahead of it. */
-  const held = useRef(new Map<string, boolean>());
+  const [list, onPhone] = useShownAtOnce<AppList>({ apps: [], enablesAll: true });
 
   useEffect(() => {
-    whileLoading(async () => {
-      const apps = [...(await ble.getApplications())].sort(byInitial);
-      held.current = new Map(apps.map((app) => [app.packageName, app.isEnable]));
-      setList(listOf(apps, true));
-    }).catch(noop);
-  }, []);
+    const ask = async () => listOf([...(await ble.getApplications())].sort(byInitial), true);
+    whileLoading(() => onPhone.read(ask)).catch(noop);
+  }, [onPhone]);
 
-  const switchOne = async (packageName: string, isEnable: boolean) => {
-    const show = (on?: boolean) =>
-      setList(({ apps }) => listOf(changed(apps, packageName, { isEnable: on }), list.enablesAll));
-    show(isEnable);
-    const isTaken = await ble.setApplicationEnable({ packageName, isEnable });
-    if (isTaken) held.current.set(packageName, isEnable);
-    else show(held.current.get(packageName));
-  };
+  const changeOne = (
+    { packageName }: ForwardedApp,
+    change: Partial<ForwardedApp>,
+    send: () => Promise<boolean>,
+  ) =>
+    onPhone.change(
+      ({ apps, enablesAll }) => listOf(changed(apps, packageName, change), enablesAll),
+      send,
+    );
 
-  const switchAll = async () => {
+  const switchOne = (app: ForwardedApp, isEnable: boolean) =>
+    changeOne(app, { isEnable }, () =>
+      ble.setApplicationEnable({ packageName: app.packageName, isEnable }),
+    );
+
+  const switchAll = () => {
     const isEnable = list.enablesAll;
-    if (!(await whileLoading(() => ble.setAllApplicationEnable(isEnable)))) return;
-    for (const packageName of held.current.keys()) held.current.set(packageName, isEnable);
-    setList(({ apps }) => ({
+    const all = ({ apps }: AppList) => ({
       apps: apps.map((app) => ({ ...app, isEnable })),
       enablesAll: !isEnable,
-    }));
+    });
+    return whileLoading(() => onPhone.change(all, () => ble.setAllApplicationEnable(isEnable)));
   };
 
   /** The style that is shown, chosen once more, silences the app. */
-  const chooseStyle = async (app: ForwardedApp, chosen: RemindAppItem) => {
+  const chooseStyle = (app: ForwardedApp, chosen: RemindAppItem) => {
     const reminderType = chosen === app.reminderType ? RemindAppItem.MUTE : chosen;
-    if (await ble.setReminderType(app.packageName, reminderType))
-      setList((now) => ({ ...now, apps: changed(now.apps, app.packageName, { reminderType }) }));
+    return changeOne(app, { reminderType }, () =>
+      ble.setReminderType(app.packageName, reminderType),
+    );
   };
 
   return { ...list, switchOne, switchAll, chooseStyle };

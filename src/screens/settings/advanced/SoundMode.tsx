@@ -1,53 +1,44 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect } from 'react';
 import { noop } from '@/app/utils/wrappers/noop';
 import { ble } from '@/device/ble';
 import { i18n } from '@/i18n/i18n';
 import { FormPage, SwitchContent } from '@/screens/shared/form';
+import { useShownAtOnce } from '../parts/useShownAtOnce';
 import { lists, sideTab } from '../sideTab';
 
 const silent = { isRingEnable: false, isVibrationEnable: false };
 
-/** Whether the watch rings and vibrates. A press shows at once, and is taken back when the watch refuses. */
+type Mode = typeof silent;
+
+/** Whether the watch rings and vibrates. It takes both together, so each change begins with what it then holds. */
 function SoundModePage() {
-  const [shown, setShown] = useState(silent);
-  const onWatch = useRef(silent);
-  const underWay = useRef(0);
-  const { isRingEnable: ring, isVibrationEnable: vibrate } = shown;
+  const [{ isRingEnable, isVibrationEnable }, onWatch] = useShownAtOnce(silent);
+  const read = useCallback(() => onWatch.read(ble.getSoundMode).catch(noop), [onWatch]);
+  useEffect(() => void read(), [read]);
 
-  useEffect(() => {
-    ble.getSoundMode().then((mode = silent) => {
-      onWatch.current = mode;
-      if (underWay.current === 0) setShown(mode);
-    }, noop);
-  }, []);
-
-  const send = async (isRingEnable: boolean, isVibrationEnable: boolean) => {
-    const mode = { isRingEnable, isVibrationEnable };
-    setShown(mode);
-    underWay.current += 1;
-    await ble.setSoundMode(isRingEnable, isVibrationEnable).then(() => {
-      onWatch.current = mode;
-    }, noop);
-    underWay.current -= 1;
-    if (underWay.current === 0) setShown(onWatch.current);
+  const change = (fields: Partial<Mode>) => {
+    const isTold = read();
+    const send = async (mode: Mode) =>
+      (await isTold) && ble.setSoundMode(mode.isRingEnable, mode.isVibrationEnable);
+    onWatch.change((held) => ({ ...held, ...fields }), send).catch(noop);
   };
 
   return (
     <FormPage>
       <SwitchContent
         label={i18n.t('settingsLabel.ringTone')}
-        value={ring}
-        onConfirm={(on) => void send(on, vibrate)}
+        value={isRingEnable}
+        onConfirm={(on) => change({ isRingEnable: on })}
       />
       <SwitchContent
         label={i18n.t('settingsLabel.vibrate')}
-        value={vibrate}
-        onConfirm={(on) => void send(ring, on)}
+        value={isVibrationEnable}
+        onConfirm={(on) => change({ isVibrationEnable: on })}
       />
       <SwitchContent
         label={i18n.t('settingsLabel.silenceMode')}
-        value={!ring && !vibrate}
-        onConfirm={(on) => void send(!on, !on)}
+        value={!isRingEnable && !isVibrationEnable}
+        onConfirm={(on) => change({ isRingEnable: !on, isVibrationEnable: !on })}
       />
     </FormPage>
   );
