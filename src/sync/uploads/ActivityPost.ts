@@ -8,15 +8,13 @@ import type { ActivitySampleRow } from './ActivityQueryDB';
 import { updteLocalLatestTimestampWithValue } from './latestDates';
 import { postSamples } from './postSamples';
 import type { PostResult } from './PostResult';
-import { withTwins } from './sendable';
 import { uploadTime } from './uploadTime';
 
-/** The service would refuse the others of the same moments as well. */
-function deleteWithTwins(owner: string, type: ActivityKey, sent: readonly ActivitySampleRow[]) {
-  const from = sent[0]?.milliseconds ?? 0;
-  const { rows } = ActivityHistoryORM.findByAppId(owner, type, from - 1);
-  ActivityHistoryORM.delete(withTwins(rows, sent, ({ milliseconds }) => milliseconds));
-}
+/** The service would refuse the others of the same moment as well. */
+const deleteWithTwins = (owner: string, type: ActivityKey, { milliseconds }: ActivitySampleRow) =>
+  ActivityHistoryORM.delete(
+    ActivityHistoryORM.findByAppId(owner, type, milliseconds - 1, milliseconds),
+  );
 
 export const ActivityPost = {
   /** Uploads samples of one type, given oldest first. */
@@ -29,14 +27,12 @@ export const ActivityPost = {
       owner,
       path: URL_POST_ACTIVITY_V2(type, owner),
       latestPath: URL_GET_ACTIVITY_LATESTTIMESTAMP_V2(type, owner),
-      body: {
+      parts: samples,
+      bodyOf: (parts) => ({
         unit: ACTTYPE_OBJ_SINGLE(type)?.UNIT,
-        data: samples.map(({ date, value }) => ({
-          datetime: uploadTime(date),
-          value,
-        })),
-      },
+        data: parts.map(({ date, value }) => ({ datetime: uploadTime(date), value })),
+      }),
       latestIs: (date) => updteLocalLatestTimestampWithValue(owner, type, date),
-      refused: () => deleteWithTwins(owner, type, samples),
+      refused: (sample) => deleteWithTwins(owner, type, sample),
     }),
 };

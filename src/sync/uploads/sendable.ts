@@ -17,13 +17,3 @@ export function sendable<Sample>(samples: readonly Sample[], timeOf: TimeOf<Samp
   const end = Date.now() + FIFTEEN_MINUTES;
   return onePerMillisecond(samples, timeOf).filter((sample) => timeOf(sample) < end);
 }
-
-/** Of the stored samples, those that were sent and all others of the same moments. */
-export function withTwins<Sample>(
-  stored: readonly Sample[],
-  sent: readonly Sample[],
-  timeOf: TimeOf<Sample>,
-): Sample[] {
-  const moments = new Set(sent.map(timeOf));
-  return stored.filter((sample) => moments.has(timeOf(sample)));
-}

@@ -11,7 +11,6 @@ import { openApp } from '../testing/openApp';
 import { doNextSyncPostTask, isFinishAllPostTasks, requestSyncPostTask } from './postTasks';
 import { ActivityPost } from './ActivityPost';
 import { ActivityQueryDB } from './ActivityQueryDB';
-import { PostCode } from './PostResult';
 import { requestUpload } from './requestUpload';
 
 let app: Awaited<ReturnType<typeof openApp>>;
@@ -86,18 +85,30 @@ test('a service that sees a conflict in everything is asked twice, not for ever'
   expect(add).toHaveBeenCalledTimes(2);
 });
 
-test('refused samples make way for the others, also for those that came meanwhile', async () => {
-  store([-30, 5], [-20, 7], [-20, 7]);
-  const sent = await ActivityQueryDB.queryPostData(noel.id, 'step');
-  store([-25, 6], [-10, 9]);
-  service.faults.push({ path: '/data', answer: 422 });
-  expect(await ActivityPost.post(noel.id, 'step', sent ?? [])).toEqual({
-    code: PostCode.FAILURE,
-    mess: '422 error.',
+test('a sample that the service refuses costs neither the others nor those that came meanwhile', async () => {
+  const add = ledger().add.bind(ledger());
+  vi.spyOn(ledger(), 'add').mockImplementation((data) => {
+    if ((data as { value: number }[]).some(({ value }) => value === 7)) throw refusal(422, 'No 7');
+    add(data);
   });
-  expect(waiting()).toEqual([6, 9]);
+  store([-60, 1], [-50, 2], [-40, 3], [-30, 7], [-30, 7], [-20, 5]);
+  const sent = await ActivityQueryDB.queryPostData(noel.id, 'step');
+  store([-10, 9]);
+  await ActivityPost.post(noel.id, 'step', sent ?? []);
+  expect(held()).toEqual([1, 2, 3, 5]);
+  expect(waiting()).not.toContain(7);
   await upload();
-  expect(held()).toEqual([6, 9]);
+  expect(held()).toEqual([1, 2, 3, 5, 9]);
+});
+
+test('a service that refuses everything is not asked for each sample', async () => {
+  const add = vi.spyOn(ledger(), 'add').mockImplementation(() => {
+    throw refusal(422, 'No');
+  });
+  store(...Array.from({ length: 500 }, (_, i): [number, number] => [i - 600, 1]));
+  await upload();
+  expect(add.mock.calls.length).toBeLessThan(100);
+  expect(waiting().length).toBeGreaterThan(400);
 });
 
 test('an answer that comes after the account changed counts for the account that asked', async () => {
