@@ -10,7 +10,7 @@ import { scalesControl } from './scales/control';
 import { refusal } from './Site';
 
 const SAMPLES_TOLD = 50;
-const outcomes: unknown[] = ['late', 'none', 'text', 'half', 'page'];
+const outcomes: unknown[] = ['late', 'none', 'text', 'half', 'page', 'odd'];
 const isOutcome = (value: unknown): value is Fault['answer'] =>
   outcomes.includes(value) || (number(value) && value >= 200 && value < 600);
 

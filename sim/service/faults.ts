@@ -10,9 +10,9 @@ export interface Fault {
   method?: string;
   /**
    * A status; or "late" (after `ms`), "none" (the connection breaks), "text" (plain), "half" (JSON that breaks off),
-   * "page" (a redirect to a public network's sign-in).
+   * "page" (a redirect to a public network's sign-in), "odd" (its lists also hold what doesn't belong there).
    */
-  answer: number | 'late' | 'none' | 'text' | 'half' | 'page';
+  answer: number | 'late' | 'none' | 'text' | 'half' | 'page' | 'odd';
   /** How late; without it later than the app waits. */
   ms?: number;
   /** In place of `ms`: is called when the answer is ready, which then waits for this. */
@@ -24,6 +24,17 @@ export interface Fault {
 const LATER_THAN_ANYONE_WAITS = 35_000;
 
 const SIGN_IN_PAGE = '/outside/hotspot';
+
+function withOddEntries(value: unknown): unknown {
+  if (typeof value !== 'object' || value === null) return value;
+  if (Array.isArray(value)) {
+    const holdsRecords = typeof value[0] === 'object';
+    return [...(holdsRecords ? [null, {}] : []), ...value.map(withOddEntries)];
+  }
+  return Object.fromEntries(
+    Object.entries(value).map(([name, field]) => [name, withOddEntries(field)]),
+  );
+}
 
 /** Has the faults happen to the requests that they name, each as often as it says. */
 export const withFaults =
@@ -53,6 +64,11 @@ export const withFaults =
         return context.body('{"accountId":"5f', 200, { 'Content-Type': 'application/json' });
       case 'page':
         return context.redirect(SIGN_IN_PAGE);
+      case 'odd':
+        await next();
+        if (context.res.headers.get('Content-Type')?.startsWith('application/json'))
+          context.res = Response.json(withOddEntries(await context.res.json()));
+        return undefined;
       case 204:
         return context.body(null, 204);
       default:

@@ -18,6 +18,7 @@ import { onBackKey } from '@/platform/backKey';
 import { hostOS } from '@/platform/host';
 import { onAppState } from '@/platform/lifecycle/appState';
 import { onDeveloperMenu } from '@/platform/lifecycle/developerMenu';
+import { guarded } from '@/ui/layout/GuardedPage';
 import { themes } from '@/ui/theme/themes';
 import { followAppState } from './followAppState';
 import { followLinks } from './followLinks';
@@ -106,6 +107,7 @@ export function AppNavigator() {
     >
       <Stack.Navigator
         initialRouteName="Launch"
+        screenLayout={guarded}
         layout={({ state, children }) => <OpeningPages state={state}>{children}</OpeningPages>}
         screenOptions={{
           headerShown: false,

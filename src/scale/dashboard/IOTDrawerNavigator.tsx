@@ -6,6 +6,7 @@ import { NavigationHelper } from '@/app/navigation/NavigationHelper';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { i18n } from '@/i18n/i18n';
 import { createSideSlider } from '@/screens/home/createSideSlider';
+import { guarded } from '@/ui/layout/GuardedPage';
 import { themes } from '@/ui/theme/themes';
 import { scaleImages } from './scaleImages';
 import { ScaleTabBarIcon } from './ScaleTabBarIcon';
@@ -43,6 +44,7 @@ function ScaleTabs() {
   return (
     <Tab.Navigator
       backBehavior="none"
+      screenLayout={guarded}
       screenOptions={{
         headerShown: false,
         tabBarShowLabel: false,

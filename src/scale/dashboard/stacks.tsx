@@ -6,6 +6,7 @@ import { laterScreen } from '@/app/navigation/laterScreen';
 import { navigateAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import { useTabPress } from '@/screens/shared/useTabPress';
+import { guarded } from '@/ui/layout/GuardedPage';
 import { themes } from '@/ui/theme/themes';
 import { ScaleDashboardScreen } from './home/ScaleDashboardScreen';
 
@@ -38,6 +39,7 @@ const Stack = createStackNavigator();
 
 const TabStack = ({ pages }: { pages: Pages }) => (
   <Stack.Navigator
+    screenLayout={guarded}
     screenOptions={{
       headerShown: false,
       cardStyle: { flex: 1, backgroundColor: themes.color.pageBackgroundColor },

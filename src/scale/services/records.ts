@@ -1,7 +1,12 @@
 import { IMPERIAL, METRIC, type MeasurementSystem } from '@/app/config/measurement';
-import { fieldsOf } from '@/app/net/fieldsOf';
+import { fieldsOf, recordsIn } from '@/app/net/fieldsOf';
 import type { RequestResult } from '@/app/net/RequestOptions';
-import type { ScaleMeasurementDay, ScaleUnits, ScaleWeightUnit } from '@/app/store/types/tarvel';
+import type {
+  ScaleMeasurementDay,
+  ScaleMeasurementRecord,
+  ScaleUnits,
+  ScaleWeightUnit,
+} from '@/app/store/types/tarvel';
 
 /** An answer of the scale's service. Read it with `bodyOf`: a refusal or a public network answers something else. */
 export interface ScaleAnswer<Body> extends RequestResult {
@@ -15,10 +20,13 @@ export const bodyOf = <Body extends object>({ code, body }: ScaleAnswer<Body>): 
 /** The weigh-ins of an answer of 200. */
 export function weighInsOf(answer: ScaleAnswer<ScaleDataResponse>): ScaleDataResponse | undefined {
   const body = bodyOf(answer);
-  const hasDays =
-    Array.isArray(body?.data) &&
-    body.data.every((day) => Array.isArray(fieldsOf(day).measurements));
-  return hasDays ? body : undefined;
+  const days = recordsIn<ScaleMeasurementDay>(body?.data, 'day');
+  if (!body || !days?.every(({ measurements }) => Array.isArray(measurements))) return undefined;
+  const data = days.map(({ day, measurements }) => ({
+    day,
+    measurements: recordsIn<ScaleMeasurementRecord>(measurements, 'datetime') ?? [],
+  }));
+  return { ...body, data };
 }
 
 export interface ScaleLocation {

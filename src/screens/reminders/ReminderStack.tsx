@@ -10,6 +10,7 @@ import { resetDeleteMode } from '@/device/pairing/deleteModes';
 import { isVirell } from '@/device/products';
 import { TakesRoutes } from '@/screens/shared/TakesRoutes';
 import { useTabPress } from '@/screens/shared/useTabPress';
+import { guarded } from '@/ui/layout/GuardedPage';
 import { themes } from '@/ui/theme/themes';
 import { routeConfigMap } from './routeConfigMap';
 
@@ -39,6 +40,7 @@ export function ReminderStack() {
   return (
     <Stack.Navigator
       initialRouteName="ReminderList"
+      screenLayout={guarded}
       // `navigateAction` finds its way back to a page by a key that is the page's name.
       UNSTABLE_router={(router) => ({
         getInitialState(options) {

@@ -1,9 +1,10 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { TextInput } from 'react-native';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { thePhone } from '../../../sim/testing/phone';
 import { IToast } from '../overlays/IToast';
 import { OverlayHost } from '../overlays/OverlayHost';
+import { guarded } from './GuardedPage';
 import { KeyboardSafeAreaView } from './KeyboardSafeAreaView';
 
 test('a page hears of the keyboard, and a tap beside the fields hides it', async () => {
@@ -49,4 +50,23 @@ test('a page stands above the keyboard that its first field brings', async () =>
   rerender(<OverlayHost>{page}</OverlayHost>);
   const avoiding = screen.getByTestId('page').closest<HTMLElement>('[style*="padding-bottom"]');
   await waitFor(() => expect(parseFloat(avoiding?.style.paddingBottom ?? '')).toBeGreaterThan(200));
+});
+
+test.each([
+  ['BACK', true],
+  ['REFRESH', false],
+])('a page that fails while it is drawn offers %s', (way, canGoBack) => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  let isBroken = true;
+  const Page = () => {
+    if (isBroken) throw new Error('a value of another form');
+    return 'The page';
+  };
+  const navigation = { canGoBack: () => canGoBack, goBack: vi.fn() };
+  render(guarded({ navigation, children: <Page /> }));
+  screen.getByText('Something went wrong. Please try again.');
+  isBroken = false;
+  fireEvent.click(screen.getByText(way));
+  if (canGoBack) expect(navigation.goBack).toHaveBeenCalledOnce();
+  else screen.getByText('The page');
 });

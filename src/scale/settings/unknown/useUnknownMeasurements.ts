@@ -1,7 +1,8 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
+import { recordsIn } from '@/app/net/fieldsOf';
 import type { AppDispatch } from '@/app/store/types/RootState';
-import type { ScaleMeasurementRecord } from '@/app/store/types/tarvel';
+import type { ScaleMeasurementDay, ScaleMeasurementRecord } from '@/app/store/types/tarvel';
 import { today } from '@/app/utils/dates/days';
 import {
   deleteAnUnknownMeasurement,
@@ -19,8 +20,10 @@ const fetchUnknownMeasurements = () =>
   aboutScale(async (_, { accountId, mac }, getState) => {
     const { weight } = unitsOf(getState());
     const read = bodyOf(await getLastUnknownMeasurements(accountId, mac, MOST, today(), weight));
-    const days = Array.isArray(read?.data) ? read.data : [];
-    return read && days.flatMap((day) => day.measurements ?? []).reverse();
+    const days = recordsIn<ScaleMeasurementDay>(read?.data) ?? [];
+    const weighIns = ({ measurements }: ScaleMeasurementDay) =>
+      recordsIn<ScaleMeasurementRecord>(measurements, 'datetime') ?? [];
+    return read && days.flatMap(weighIns).reverse();
   });
 
 type Change = typeof takeAnUnknownMeasurement;

@@ -2,6 +2,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect, type ComponentType } from 'react';
 import { readLaterScreens } from '@/app/navigation/laterScreen';
 import { TakesRoutes } from '@/screens/shared/TakesRoutes';
+import { guarded } from '@/ui/layout/GuardedPage';
 import { themes } from '@/ui/theme/themes';
 import { TodayGoal } from '../TodayGoal/TodayGoal';
 import { routeConfigMap } from './routeConfigMap';
@@ -23,6 +24,7 @@ export function HomeStack() {
   return (
     <Stack.Navigator
       initialRouteName="TodayGoal"
+      screenLayout={guarded}
       layout={({ navigation, children }) => (
         <TakesRoutes stack="Home" routes={routeConfigMap} navigation={navigation}>
           {children}

@@ -6,6 +6,7 @@ import type { TextAt } from '@/i18n/catalogue';
 import { i18n } from '@/i18n/i18n';
 import { ReminderStack } from '@/screens/reminders/ReminderStack';
 import { TabBarIcon, type IconName } from '@/ui';
+import { guarded } from '@/ui/layout/GuardedPage';
 import { themes } from '@/ui/theme/themes';
 import { Community } from '../community/Community';
 import { HomeStack } from '../HomeStack/HomeStack';
@@ -31,6 +32,7 @@ export function MainTabs() {
     <Tab.Navigator
       initialRouteName="Home"
       backBehavior="none"
+      screenLayout={guarded}
       screenOptions={{
         headerShown: false,
         lazy: !isStanding,
