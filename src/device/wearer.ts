@@ -18,10 +18,12 @@ export const noteWearer = (): void => void (linked = present());
 /** For an account that is deleted: what its watch still tells belongs to nobody. */
 export const forgetWearer = (): void => void (linked = undefined);
 
-/** Whose the watch's data is. What it still tells while a sign-out ends the link belongs to the one who leaves. */
+/** Whose the watch's data is. What it still tells while its link ends belongs to the one for whom it came. */
 export function wearer(): Wearer {
   const now = present();
-  if (linked && linked.accountId !== now.accountId) return linked;
+  const isThere =
+    now.accountId === linked?.accountId && now.local.device.name === linked.local.device.name;
+  if (linked && !isThere) return linked;
   if (linked) linked = now;
   return now;
 }

@@ -16,10 +16,21 @@ import { listenerInit, openNotify } from '../sync/monitors';
 import { syncConfigActions } from '../sync/syncConfigActions';
 import { clearRefresh, syncDataAction, type SyncOptions } from '../sync/syncDataAction';
 import { syncWithOryneConnected } from '../sync/syncWithOryneConnected';
+import { noteWearer } from '../wearer';
 
 type Device = Partial<WearableDevice>;
 
 const keptListeners = [BLE_LISTENER.STATE, BLE_LISTENER.SCAN_DEVICE, BLE_LISTENER.SCAN_STATE];
+
+/** For a device that is given up while its link lasts: what it still tells, it tells once. */
+export const untilLinkEnds = [
+  ...keptListeners,
+  BLE_LISTENER.STEP,
+  BLE_LISTENER.SLEEP,
+  BLE_LISTENER.HEART_RATE,
+  BLE_LISTENER.BODY_TEMP,
+  BLE_LISTENER.SPORT,
+];
 
 /** The store knows of earbuds and watches apart whether one is connected. */
 export const noteConnected = (productId: DeviceProduct, up: boolean) =>
@@ -39,12 +50,17 @@ export class DeviceInUse {
   private connection = new Connection('');
 
   /** Without force, a state that already holds is no news. Without a device, the app itself has let it go. */
-  updateBleState(state: BleState, device: Device | null, force = false): void {
+  updateBleState(
+    state: BleState,
+    device: Device | null,
+    force = false,
+    kept = keptListeners,
+  ): void {
     if (getBleState() === state && !force) return;
     setBleState(state);
     if (state === BleState.CONNECTED) this.connected(device ?? {});
     if (state !== BleState.DISCONNECT) return;
-    this.disconnected(device ?? {});
+    this.disconnected(device ?? {}, kept);
     if (device) appEvents.emit('deviceLost');
   }
 
@@ -71,6 +87,7 @@ export class DeviceInUse {
     this.connection.isOver = true;
     this.connection = new Connection(type);
     this.show(device, true);
+    noteWearer();
     stateStore.dispatch(noteConnected(type, true));
     if (type === ORYNE) begin(newAudioSessionMonitor)();
     begin(() => this.syncConfigActions())();
@@ -79,14 +96,14 @@ export class DeviceInUse {
     begin(openNotify)();
   }
 
-  private disconnected(device: Device): void {
+  private disconnected(device: Device, kept: readonly BLE_LISTENER[]): void {
     this.connection.isOver = true;
     this.show(device, false);
     stateStore.dispatch(AppActions.deviceInformation({}));
     stateStore.dispatch(AppActions.firmwareInformation(''));
     AppStorage.setStorage({ firmwareInformation: '' }).catch(() => {});
     clearRefresh();
-    resetBleListeners(keptListeners);
+    resetBleListeners(kept);
   }
 
   private show(device: Device, isConnect: boolean): void {

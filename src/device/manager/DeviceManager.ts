@@ -25,7 +25,7 @@ import { linkConfirm } from '../protocols/linkConfirm/actions';
 import { ResetProtocol } from '../protocols/reset/ResetProtocol';
 import { forgetWatch } from '../sync/defaults';
 import { Attempt } from './Attempt';
-import { DeviceInUse, noteConnected } from './DeviceInUse';
+import { DeviceInUse, noteConnected, untilLinkEnds } from './DeviceInUse';
 import { KeepConnection } from './KeepConnection';
 import { KeepConnectionIOS } from './KeepConnectionIOS';
 import { linkState } from './linkChanges';
@@ -132,7 +132,7 @@ export class DeviceManager {
     this.hasSignedOut = true;
     this.preferDevice = null;
     this.keepConnection.enable(false);
-    this.inUse.updateBleState(BleState.DISCONNECT, null, true);
+    this.inUse.updateBleState(BleState.DISCONNECT, null, true, untilLinkEnds);
     return this.disconnect('退出登录', false, transferEnded());
   }
 
