@@ -30,7 +30,8 @@ export function TermsAgreement({ checked, onCheck = () => {} }: TermsAgreementPr
         onIconPress={onCheck}
         accessibilityLabel={i18n.t('terms').join('')}
       />
-      <Text style={styles.text} onPress={onCheck}>
+      {/* On phones a text that can be pressed is a link, unless it says what it is. */}
+      <Text accessibilityRole="text" style={styles.text} onPress={onCheck}>
         {before}
         <Hyperlink address={AppConstants.TERMS_OF_SERVICE_LINK}>{terms}</Hyperlink>
         {between}
