@@ -173,6 +173,11 @@ test('who signs out finds everything again, and who closes the account nothing',
   };
   await press(app, 'SKIP', 'Smartwatches and trackers');
   await signIn('Rivanta1');
+  // Nobody has entered a profile for this account yet.
+  await press(app, WATCHES, 'OK');
+  for (const field of ['First name', 'Last name'])
+    await app.getByPlaceholder(field).locator('visible=true').fill('Noel');
+  await press(app, 'OK', ...avatarToBirth, 'SKIP');
   await isIn();
   // The address isn't confirmed yet, which the app asks about once a day.
   for (const name of ['Yes', 'OK'])

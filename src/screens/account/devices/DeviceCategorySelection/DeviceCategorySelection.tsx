@@ -1,12 +1,11 @@
-import { useRoute } from '@react-navigation/native';
 import { Image } from 'expo-image';
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { EARBUDS, IOT_DEVICES, WATCH } from '@/app/config/categories';
 import { categoryPictures } from '@/app/config/pictures';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
+import { useParams } from '@/screens/shared/useParams';
 import { mixin, themes, Touchable } from '@/ui';
 import { ProductPage } from '../ProductPage';
 import { chooseCategory, type CategoryPageParams } from './chooseCategory';
@@ -20,8 +19,8 @@ const tiles = [
 /** Watches, earbuds or connected devices: the app is about one of them at a time. */
 export function DeviceCategorySelection() {
   const dispatch = useDispatch<AppDispatch>();
-  const route = useRoute();
-  const [params] = useState(() => ({ ...route.params }) as CategoryPageParams);
+  // After a sign-in that finds no profile, the page that led there asks for one.
+  const params = useParams<CategoryPageParams>();
   return (
     <ProductPage title={i18n.t('selectProductCategory')}>
       <View style={styles.tiles}>
