@@ -18,11 +18,13 @@ export const sundayBefore = (number: number): number => number - ((((number + 4)
 export const daysAfter = (day: string, count: number): string =>
   dayOfNumber(numberOfDay(day) + count);
 
+/** So many days in a row. */
+export const daysFrom = (first: string, count: number): string[] =>
+  Array.from({ length: count }, (_, at) => daysAfter(first, at));
+
 /** The seven days of its week. */
-export function weekOf(day: string): string[] {
-  const sunday = sundayBefore(numberOfDay(day));
-  return Array.from({ length: 7 }, (_, at) => dayOfNumber(sunday + at));
-}
+export const weekOf = (day: string): string[] =>
+  daysFrom(dayOfNumber(sundayBefore(numberOfDay(day))), 7);
 
 /** What the phone's calendar shows now. Pages take `useToday`, which tells them of the next one. */
 export const today = (): string => dayjs().format(DATE_FORMAT_DAY);

@@ -1,8 +1,9 @@
+import { DATE_FORMAT_DAY } from '@/app/config/dateFormats';
 import type { ScaleMeasurementRecord, ScaleMetric } from '@/app/store/types/tarvel';
+import { daysFrom } from '@/app/utils/dates/days';
 import { range } from '@/app/utils/lists/ranges';
 import { bound } from '@/app/utils/numbers/limits';
 import { numToFloat } from '@/app/utils/numbers/rounding';
-import { autoFix } from '@/app/utils/text/digits';
 import type { RangeKey, Window } from './windows';
 
 /** The weigh-ins by "YYYY-MM-DD". */
@@ -22,13 +23,8 @@ export const isPresent = (point: Point | undefined): point is Point & { value: n
 const presentValues = (series: readonly Point[]) =>
   series.filter(isPresent).map(({ value }) => value);
 
-function dayKeys([first, last]: Window): string[] {
-  const count = Math.round(last.diff(first, 'day', true));
-  return range(count).map((at) => {
-    const day = new Date(first.year(), first.month(), first.date() + at, 12);
-    return `${day.getFullYear()}-${autoFix(day.getMonth() + 1, 2)}-${autoFix(day.getDate(), 2)}`;
-  });
-}
+const dayKeys = ([first, last]: Window): string[] =>
+  daysFrom(first.format(DATE_FORMAT_DAY), Math.round(last.diff(first, 'day', true)));
 
 function dayPoint(weighIns: ScaleMeasurementRecord[] = [], metric: ScaleMetric): Point {
   const last = weighIns.findLast((one) => typeof one[metric] === 'number');
