@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { loginPictures } from '@/app/config/pictures';
 import { navigateAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
+import { isOryne } from '@/device/products';
 import { Avatar } from '@/ui';
 import { DeviceStatus } from './watchState/DeviceStatus';
 import { heights } from './header/heights';
@@ -24,7 +25,7 @@ export function AvatarDeviceStatus({
   const avatar = useSelector(({ local }: RootState) => local.profile.avatar);
   const battery = useSelector(({ local }: RootState) => local.battery);
   const { type = '', isConnect = false } = useSelector(({ local }: RootState) => local.device);
-  const isOfThisKind = type !== '' && type.startsWith('oryne') === isForEarBuds;
+  const isThere = isConnect && type !== '' && isOryne(type) === isForEarBuds;
   return (
     <View style={styles.block}>
       <View testID="avatar" {...rest} style={[styles.avatar, style]}>
@@ -32,14 +33,14 @@ export function AvatarDeviceStatus({
       </View>
       {!hiddenDevice && (
         <DeviceStatus
-          battery={isConnect ? battery : undefined}
-          deviceType={isConnect ? type : undefined}
-          isEnable={isConnect && isOfThisKind}
+          battery={battery}
+          deviceType={type}
+          isEnable={isThere}
           onPress={() =>
             dispatch(navigateAction('SettingDevice', { params: { isFromSetting: true } }))
           }
         >
-          {!isConnect && !isForEarBuds && <WatchNotice />}
+          {!isThere && !isForEarBuds && <WatchNotice />}
         </DeviceStatus>
       )}
     </View>

@@ -92,10 +92,16 @@ test.each<Spoilt>([
   await waitFor(() => expect(screen.queryByText(OFFLINE)).toBeNull());
 });
 
-test('who has watches and uses none is led to them', async () => {
+test.each<[string, () => Promise<unknown>]>([
+  ['none', () => ble.unPair('it is put away')],
+  [
+    'earbuds in their place',
+    () => ble.connect({ device: thePhone().devices.get('Oryne_2209').paired, log: 'test' }),
+  ],
+])('who has watches and uses %s is led to them', async (_, change) => {
   await open('watch');
   await screen.findByText('Corvik³');
-  await act(() => ble.unPair('it is put away'));
+  await act(change);
   await press(await screen.findByText('Please choose one of your watches'));
   await screen.findByText('Corvik3 0417');
 });

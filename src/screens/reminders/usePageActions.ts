@@ -3,6 +3,7 @@ import { useDispatch, useStore } from 'react-redux';
 import { navigateAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import { uuid } from '@/app/utils/numbers/random';
+import { isOryne } from '@/device/products';
 import { i18n } from '@/i18n/i18n';
 import { useAlert } from '@/ui';
 
@@ -32,7 +33,7 @@ export function usePageActions() {
     whenConnected: (act: () => void) =>
       whenInFront(() => {
         const { type, isConnect } = store.getState().local.device;
-        if (type && isConnect) act();
+        if (type && isConnect && !isOryne(type)) act();
         else refuse('noConnected');
       }),
     // Under the key of an editor that is still sliding away, that one would come back with its choices.

@@ -1,5 +1,6 @@
 import { noop } from '@/app/utils/wrappers/noop';
 import { ble } from '@/device/ble';
+import { linkNumber } from '@/device/linkState';
 import { i18n } from '@/i18n/i18n';
 import { actionTab, lists, opens } from './sideTab';
 
@@ -18,16 +19,18 @@ export const Music = actionTab(() => ({
   tabBarOnPress: () => void ble.startMusicCenter(),
 }));
 
-let ringsNext = true;
+/** The link over which a watch was last made to ring. */
+let ringing: number | undefined;
 
-/** One press makes the watch ring, the next one stops it. */
+/** One press makes the watch ring, the next one stops it. A watch that left rings no longer. */
 export const FindMe = actionTab(() => ({
   tabBarIconName: 'warning',
   tabBarColor: '#D42625',
   tabBarLabel: i18n.t('FIND ME'),
   filterCondition: ble.isSupportFindDevice,
   tabBarOnPress: () => {
-    ble.findDevice(ringsNext).catch(noop);
-    ringsNext = !ringsNext;
+    const isNew = ringing !== linkNumber();
+    ringing = isNew ? linkNumber() : undefined;
+    ble.findDevice(isNew).catch(noop);
   },
 }));

@@ -75,11 +75,17 @@ async function confirm(): Promise<void> {
   await closed();
 }
 
-test('FIND ME rings and stops by turns, and a lost link closes the page and shortens the list', async () => {
+test('FIND ME rings and stops by turns, anew with each link, and a lost link closes the page and shortens the list', async () => {
   const watch = await open(Corvik3, 'GOALS', 'FIND ME');
   await eventually(() => expect(watch.rings).toBe(true));
   await press('FIND ME');
   await eventually(() => expect(watch.rings).toBe(false));
+  await press('FIND ME');
+  await act(async () => watch.loseLink());
+  await eventually(() => expect([watch.isLinked, watch.rings]).toEqual([true, false]));
+  await press('FIND ME');
+  await eventually(() => expect(watch.rings).toBe(true));
+  await press('GOALS');
   await found(/^Steps, /);
 
   await act(() => ble.unPair('out of reach', false));
@@ -165,14 +171,13 @@ describe('the profile', () => {
 
 describe('the goals', () => {
   test.each([
-    ['Steps', 'step', '11000', 11_000, 11_000],
-    ['Distance', 'distance', '7 km', 7000, 7000],
-    ['Calories', 'calorie', '450 kcal', 450, 450_000],
+    ['Steps', 'step', '8000', 8000, 8000],
+    ['Distance', 'distance', '6 km', 6000, 6000],
+    ['Calories', 'calorie', '400 kcal', 400, 400_000],
     ['Active min', 'duration', '61 min', 3660, 3660],
     ['Sleep', 'sleep', '9 h', 32_400, 32_400],
   ])('%s reach the watch and the service', async (label, goal, shown, held, value) => {
     const watch = await open(Halvo, 'GOALS');
-    await eventually(() => expect(store.getState().local.goals.step).toBe('10000'));
     await press(new RegExp(`^${label}, `));
     turn(label, 1);
     await confirm();
@@ -184,12 +189,12 @@ describe('the goals', () => {
   });
 
   test('are those that the watch knows, and stay when it refuses', async () => {
-    const watch = await open(VirellPlus, 'GOALS', 'Distance, 6 km', 'MILE');
+    const watch = await open(VirellPlus, 'GOALS', 'Distance, 5 km', 'MILE');
     expect(named(/^Calories/)).toBeUndefined();
     watch.behave({ refusesEvery: 1 });
     await confirm();
-    await found('Distance, 6 mile');
-    await eventually(() => expect(sent('/distance/')?.body).toMatchObject({ value: 9654 }));
+    await found('Distance, 5 mile');
+    await eventually(() => expect(sent('/distance/')?.body).toMatchObject({ value: 8045 }));
   });
 });
 

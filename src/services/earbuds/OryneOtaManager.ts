@@ -9,7 +9,9 @@ import type {
 import { isOrynePremiumOnIos } from '@/app/utils/models/earbudsNames';
 import { noop } from '@/app/utils/wrappers/noop';
 import { ble } from '@/device/ble';
+import { pairedNamed } from '@/device/pairing/pairedList';
 import { pairDeviceAction } from '@/device/pairing/pairDeviceAction';
+import { isOryne } from '@/device/products';
 import { deleteFile } from '@/platform/storage/files';
 import { downloadFirmware } from '../firmware/downloadFirmware';
 import { getLatestFirmwares, getOryneFirmwareVersion, offerIn } from '../firmware/firmwareService';
@@ -75,6 +77,7 @@ export class OryneOtaManager {
   /** The next update begins anew, with the left earbud. */
   static exitFota(): void {
     OryneOtaManager.iManager?.dropPackage();
+    OryneOtaManager.iManager?.giveWatchBack();
     OryneOtaManager.iManager = undefined;
   }
 
@@ -82,6 +85,8 @@ export class OryneOtaManager {
   private scanListener: ((found: Earbud[], isFinished: boolean) => void) | undefined;
   private update: Update | undefined;
   private filePath: string | undefined;
+  /** The name of the watch that had to leave for the earbuds. */
+  private watch: string | undefined;
   /** Kept from the checks: an updated earbud starts again, and can't be asked then. */
   private readonly ids: { left?: string; right?: string } = {};
 
@@ -130,6 +135,8 @@ export class OryneOtaManager {
   /** Connects the earbud and registers it for the account. */
   async connect(earbud: Earbud): Promise<boolean> {
     const device: Earbud = { ...earbud, type: ORYNE };
+    const before = stateStore.getState().local.device;
+    if (before.name && !isOryne(before.type)) this.watch = before.name;
     const connected = await ble.connect({ device, log: '===Oryne Connecting...===' });
     if (connected)
       void stateStore.dispatch(pairDeviceAction({ ...connected, id: registeredId(connected, {}) }));
@@ -205,6 +212,11 @@ export class OryneOtaManager {
 
   private async pushLastestVersionToServer(): Promise<boolean> {
     return this.update ? recordVersion(Object.values(this.ids), this.update.version) : false;
+  }
+
+  private giveWatchBack(): void {
+    const watch = pairedNamed(this.watch);
+    if (watch) void ble.connect({ device: watch, reconnect: true, log: 'the earbuds are updated' });
   }
 
   private dropPackage(): void {

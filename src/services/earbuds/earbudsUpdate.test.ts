@@ -1,5 +1,6 @@
 import { afterAll, afterEach, beforeAll, describe, expect, it, vi } from 'vitest';
 import { setupQueue } from '@/app/calls/queue';
+import { AppActions } from '@/app/store/actions/AppActions';
 import { ble } from '@/device/ble';
 import { needs } from '@/device/needs';
 import type { HostOS } from '@/platform/phonePort';
@@ -153,6 +154,19 @@ it.each<[string, () => unknown]>([
   const { page } = update();
   await until(() => page.updateState === FAILED);
   expect(earbud(LEFT).got('fota')).toEqual([]);
+});
+
+it('gives the watch that was in use its link back, however the update ends', async () => {
+  await start();
+  const watch = earbud('Halvo 3F2A');
+  app.dispatch(AppActions.deviceStorage.add([watch.paired]));
+  await ble.connect({ device: watch.paired, log: 'test' });
+  await updateLeft();
+  expect(watch.isLinked).toBe(false);
+  OryneOtaManager.exitFota();
+  await until(() => watch.isLinked);
+  await until(() => app.getState().local.device.isConnect);
+  expect(app.getState().local.device.name).toBe(watch.name);
 });
 
 it('says when the right earbud fails, and records nothing', async () => {

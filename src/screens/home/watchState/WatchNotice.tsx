@@ -16,7 +16,9 @@ const CONNECTS_WITHIN = 6000;
 /** Why no watch is connected, and what to do about it. */
 export function WatchNotice() {
   const dispatch = useDispatch<AppDispatch>();
-  const isInUse = useSelector(({ local }: RootState) => Boolean(local.device.name));
+  const isInUse = useSelector(
+    ({ local }: RootState) => Boolean(local.device.name) && !isOryne(local.device.type),
+  );
   const hasWatches = useSelector(({ local }: RootState) =>
     local.deviceStorage.some(({ type }) => !isOryne(type)),
   );
