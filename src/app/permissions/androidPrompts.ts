@@ -115,14 +115,15 @@ export async function androidRequireLocationPermissions(
 }
 
 /** What Bluetooth needs on this phone; before Android 12 that is the location. */
-export async function newBluetoothPermissions(): Promise<boolean | undefined> {
-  if (hostOS() === 'ios') return true;
-  if (hostInfo().apiLevel < NEARBY_DEVICES) return androidRequireLocationPermissions();
-  if (allGranted(await request('BLUETOOTH_SCAN', 'BLUETOOTH_CONNECT', 'BLUETOOTH_ADVERTISE')))
-    return true;
-  await settingsDialog(i18n.t('new_bluetooth_alert'));
-  return undefined;
-}
+export const newBluetoothPermissions = () =>
+  orToast(async () => {
+    if (hostOS() === 'ios') return true;
+    if (hostInfo().apiLevel < NEARBY_DEVICES) return androidRequireLocationPermissions();
+    if (allGranted(await request('BLUETOOTH_SCAN', 'BLUETOOTH_CONNECT', 'BLUETOOTH_ADVERTISE')))
+      return true;
+    await settingsDialog(i18n.t('new_bluetooth_alert'));
+    return undefined;
+  });
 
 export async function androidRequireCameraForWatchface(): Promise<boolean | undefined> {
   try {

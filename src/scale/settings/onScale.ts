@@ -7,7 +7,7 @@ import { currentMac } from '@/scale/services/state/aboutScale';
 
 /** After a no the person has been told why. */
 export const mayUseBluetooth = async (): Promise<boolean> =>
-  requireModule('SmartHomeModule') && (await newBluetoothPermissions().catch(() => false)) === true;
+  requireModule('SmartHomeModule') && (await newBluetoothPermissions()) === true;
 
 const underWay = new Map<string, Promise<ScaleResult>>();
 
