@@ -81,6 +81,29 @@ test('a Dashel2 has its workouts behind the home page, and the way back', async 
   await expect.poll(top).toBeCloseTo(y, 0);
 });
 
+test.describe('on a small phone', () => {
+  test.use({ viewport: { width: 320, height: 568 } });
+
+  test('the calendar opens with the chosen day and the name of its month', async ({
+    page,
+    address,
+  }) => {
+    const app = await openSynced(page, address, 'firmware offer');
+    const days = app.getByRole('slider', { name: 'DAY' });
+    const months = app.getByRole('slider', { name: 'MONTH' });
+    const lastSunday = app.getByRole('button', { name: '30', exact: true });
+    await tap(days);
+    // August 2026 has days in six weeks.
+    for (let month = 12; month > 8; month -= 1) await months.press('ArrowLeft');
+    await tap(lastSunday);
+    await expect(days).toHaveAttribute('aria-valuetext', 'Sunday 30 August 2026');
+    await expect(months).toBeHidden();
+    await tap(days);
+    for (const part of [months.getByText('August'), lastSunday])
+      await expect(part).toBeInViewport({ ratio: 1 });
+  });
+});
+
 test.describe('far from the service', () => {
   test.use({ timezoneId: 'Asia/Kolkata' });
 
