@@ -1,12 +1,10 @@
-import { WatchDateFormat } from '@/app/config/dateOrders';
 import { IMPERIAL, METRIC } from '@/app/config/measurement';
 import { AppActions } from '@/app/store/actions/AppActions';
 import type { WeatherUnit } from '@/app/store/types/local';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { noop } from '@/app/utils/wrappers/noop';
-import { ble } from '@/device/ble';
 import { isVirellPlus } from '@/device/products';
-import { updateMetricOrImperialUnit } from '@/services/account/profile/units';
+import { changeSystem } from '@/services/account/profile/measurementSystem';
 import { weatherAction } from '@/services/weather/weatherAction';
 
 /** The unit of temperatures. A Virell Plus has one system for everything, so all else follows there. */
@@ -15,9 +13,6 @@ export const changeUnit =
   (dispatch, getState) => {
     dispatch(AppActions.weatherConfig({ units }));
     dispatch(weatherAction()).catch(noop);
-    if (!isVirellPlus(getState().local.device.type)) return;
-    const system = units === 'Celsius' ? METRIC : IMPERIAL;
-    updateMetricOrImperialUnit(system).catch(noop);
-    void ble.setUnit(system);
-    void ble.setTimeAndDateConfig({ is12hours: system === IMPERIAL, date: WatchDateFormat.DDMMYY });
+    if (isVirellPlus(getState().local.device.type))
+      dispatch(changeSystem(units === 'Celsius' ? METRIC : IMPERIAL, 'temperature')).catch(noop);
   };

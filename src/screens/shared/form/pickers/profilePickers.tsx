@@ -7,13 +7,13 @@ import { range } from '@/app/utils/lists/ranges';
 import { convertValueByUnit, UNIT_TYPE } from '@/app/utils/units/conversion';
 import { i18n } from '@/i18n/i18n';
 import { hostOS } from '@/platform/host';
+import { changeSystem } from '@/services/account/profile/measurementSystem';
 import { DatePicker, mixin } from '@/ui';
 import { countryItems } from '../../countryItems';
 import type { EditorProps } from '../EditorProps';
 import { Operation } from '../Operation';
 import { OptionList } from '../OptionList';
 import { pickerStyles } from '../styles';
-import { commitSystem } from './measurementSystem';
 import { UnitPicker } from './UnitPicker';
 import { WheelPicker } from './WheelPicker';
 
@@ -98,7 +98,7 @@ export function HeightPicker({ defaultValue, ...editor }: EditorProps<number>) {
         heightsIn(unit).map(({ value, label }) => ({ value, label: `${label} ${texts[unit]}` }))
       }
       convert={offeredHeight}
-      commit={commitSystem}
+      commit={(unit) => changeSystem(unit, 'heightOrWeight')}
     />
   );
 }
@@ -118,7 +118,7 @@ export function WeightPicker({ defaultValue, ...editor }: EditorProps<number>) {
         }))
       }
       convert={converted(UNIT_TYPE.QUALITY)}
-      commit={commitSystem}
+      commit={(unit) => changeSystem(unit, 'heightOrWeight')}
     />
   );
 }
