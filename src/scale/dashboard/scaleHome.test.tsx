@@ -202,6 +202,13 @@ test('kilograms are never shown as pounds when the pounds cannot be read', async
   await reads('progress', /^ROBIN--Lb/);
 });
 
+test('the goal page writes dates in the order of the language', async () => {
+  enterScene(service, 'scale', { locales: ['de-CH'] });
+  await startApp('ZIEL');
+  await press('ZIEL');
+  await reads('progress', /Kg\p{L}+\., \d+\. \p{L}+\.?[\d.]+Kg\d+\. \p{L}+\.? 20\d\d/u);
+});
+
 test('the goal is edited from any tab, and stays in its editor when it is refused', async () => {
   await open();
   await run(navigateAction('EditGoal'));
