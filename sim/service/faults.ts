@@ -9,10 +9,10 @@ export interface Fault {
   /** As "POST"; any without it. */
   method?: string;
   /**
-   * A status; or "late" (after `ms`), "none" (the connection breaks), "text" (plain), "half" (JSON that breaks off),
+   * A status; or "late" (after `ms`), "none" (the connection breaks), "lost" (it breaks once all is done), "text" (plain), "half" (JSON that breaks off),
    * "page" (a redirect to a public network's sign-in), "odd" (its lists also hold what doesn't belong there).
    */
-  answer: number | 'late' | 'none' | 'text' | 'half' | 'page' | 'odd';
+  answer: number | 'late' | 'none' | 'lost' | 'text' | 'half' | 'page' | 'odd';
   /** How late; without it later than the app waits. */
   ms?: number;
   /** In place of `ms`: is called when the answer is ready, which then waits for this. */
@@ -56,6 +56,10 @@ export const withFaults =
           new Promise((resolve) => setTimeout(resolve, fault.ms ?? LATER_THAN_ANYONE_WAITS)));
         return undefined;
       case 'none':
+        context.env.incoming.socket.destroy();
+        return RESPONSE_ALREADY_SENT;
+      case 'lost':
+        await next();
         context.env.incoming.socket.destroy();
         return RESPONSE_ALREADY_SENT;
       case 'text':

@@ -105,6 +105,18 @@ test('a refused weigh-in keeps its form, and a double press saves it once', asyn
   expect(confirm.isConnected).toBe(false);
 });
 
+test('a weigh-in whose answer was lost is saved once, however often it is tried', async () => {
+  await open();
+  await press('HISTORY');
+  await press('Add a weigh-in');
+  service.faults.push({ path: '/data', method: 'POST', answer: 'lost' });
+  await press('OK');
+  await screen.findByText('Failed.');
+  await press('OK');
+  await reads('statistics', 'Weigh-ins2');
+  expect(ledger()).toHaveLength(2);
+});
+
 test('the history keeps a weigh-in and the units that are newer than an answer', async () => {
   await open();
   const first = service.hold('/of-month');

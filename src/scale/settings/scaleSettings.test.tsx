@@ -341,4 +341,12 @@ test('Apple Health gets what is allowed and chosen, once, and nothing that was d
     0, 1, 1, 0,
   ]);
   expect(held()).toEqual(['BMI 24', 'BodyFatPercentage 0.235', 'Weight 80']);
+
+  // Deleted elsewhere, or just before the app ended.
+  ledger().splice(
+    ledger().findIndex(({ id }) => id === 'kept'),
+    1,
+  );
+  await APPLE_HEALTH_TOOL.gotoSync();
+  expect(held()).toEqual(['BMI 24']);
 });

@@ -2,6 +2,7 @@ import { eq, lt } from 'drizzle-orm';
 import { uuid } from '@/app/utils/numbers/random';
 import { AppDatabase } from '../AppDatabase';
 import type { Collection } from '../Collection';
+import { deleteGiven, type Given } from '../given';
 import { toDate, type Moment } from '../moments';
 import {
   COMMON_DATA_RECORDS_SCHEMA as EXPORTS,
@@ -44,6 +45,9 @@ export const TarvelDataRecordsORM = {
 
   TarvelDROGetUnSyncRecoreds: (): Collection<'CommonDataRecords'> =>
     AppDatabase.queryRecords(EXPORTS).filtered(eq(Export.mark, '0')),
+
+  TarvelDRODelete: (records: Given<'CommonDataRecords'>): void =>
+    quietly(() => deleteGiven(EXPORTS, records)),
 
   /** Takes the records' own ids. */
   TarvelDROUpdateSyncStateToTrue(ids?: readonly string[] | null): void {

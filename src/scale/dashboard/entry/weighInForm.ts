@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
-import { DATE_FORMAT_STDSSSZ } from '@/app/config/dateFormats';
+import dayjs, { type Dayjs } from 'dayjs';
+import { DATE_FORMAT_MONTH, DATE_FORMAT_STDSSSZ } from '@/app/config/dateFormats';
 import { METRIC, type MeasurementSystem } from '@/app/config/measurement';
 import { appEvents } from '@/app/events/appEvents';
 import { inSession } from '@/app/store/inSession';
@@ -8,8 +8,12 @@ import { clipDate, clipTime, combineDate } from '@/app/utils/dates/parts';
 import { numToFloat } from '@/app/utils/numbers/rounding';
 import { convertValueByUnit, UNIT_TYPE } from '@/app/utils/units/conversion';
 import { isMetric } from '@/app/utils/units/systems';
-import { tarvelAddWeightMeasurement } from '@/scale/services/client';
+import { getMeasurementsByTime, tarvelAddWeightMeasurement } from '@/scale/services/client';
+import { weighInsOf } from '@/scale/services/records';
 import { convertWeight, offWheels, onWheels, profileWeight, type WheelWeight } from '../weights';
+
+/** Weights are entered in tenths; the service may keep them in other units. */
+const HALF_A_TENTH = 0.05;
 
 export interface WeighInForm {
   time: [hour: string, minute: string];
@@ -57,14 +61,38 @@ export function limitsOf({ date, time }: WeighInForm, now = dayjs()) {
   };
 }
 
+/** What was sent and never answered: the service may have it all the same. */
+let unanswered = '';
+
+/** Nothing when the service can't be asked. */
+async function isStored(account: string, moment: Dayjs, form: WeighInForm) {
+  const month = moment.format(DATE_FORMAT_MONTH);
+  const read = weighInsOf(await getMeasurementsByTime(account, 'of-month', month, unitOf(form)));
+  return read?.data.some(({ measurements }) =>
+    measurements.some(
+      ({ datetime, weight }) =>
+        moment.isSame(datetime, 'minute') &&
+        Math.abs((weight ?? 0) - offWheels(form.weight)) < HALF_A_TENTH,
+    ),
+  );
+}
+
 /** Answers whether the service has it. */
 export const saveWeighIn = (form: WeighInForm) =>
   inSession(async (dispatch, getState) => {
-    const datetime = dayjs(combineDate(form.date, form.time)).format(DATE_FORMAT_STDSSSZ);
-    const { code } = await tarvelAddWeightMeasurement(getState().account.account_id, {
-      units: { weight: unitOf(form) },
-      data: [{ datetime, weight: offWheels(form.weight), bmi: bmiOf(form) }],
-    });
-    dispatch(() => code === 204 && appEvents.emit('addMeasurement'));
-    return code === 204;
+    const { account_id } = getState().account;
+    const moment = dayjs(combineDate(form.date, form.time));
+    const datetime = moment.format(DATE_FORMAT_STDSSSZ);
+    const sent = `${account_id} ${datetime} ${offWheels(form.weight)} ${unitOf(form)}`;
+    let isSaved = sent === unanswered ? await isStored(account_id, moment, form) : false;
+    if (isSaved === false) {
+      const { code } = await tarvelAddWeightMeasurement(account_id, {
+        units: { weight: unitOf(form) },
+        data: [{ datetime, weight: offWheels(form.weight), bmi: bmiOf(form) }],
+      });
+      unanswered = code >= 500 ? sent : '';
+      isSaved = code === 204;
+    }
+    dispatch(() => isSaved && appEvents.emit('addMeasurement'));
+    return isSaved ?? false;
   });

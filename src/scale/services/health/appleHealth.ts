@@ -77,6 +77,16 @@ function inTurn<Answer>(work: () => Promise<Answer>): Promise<Answer> {
 const unsentOf = (owner: string) =>
   Records.TarvelDROGetUnSyncRecoreds().rows.filter(({ appId }) => appId === owner);
 
+/** What was exported and isn't among the weigh-ins of the last days any more: it was deleted, here or elsewhere. */
+function deletedSince(owner: string, weighIns: readonly ScaleMeasurementRecord[]) {
+  const kept = new Set(weighIns.map(({ id }) => id));
+  const first = dayjs().subtract(DAYS - 1, 'day');
+  return Records.TarvelDROFind().rows.filter(
+    ({ appId, dataId, dataDate }) =>
+      appId === owner && !kept.has(dataId) && first.isBefore(dataDate, 'day'),
+  );
+}
+
 const weighInOf = ({ data }: { data: string }) => JSON.parse(data) as ScaleMeasurementRecord;
 
 async function exportWeighIns(): Promise<string> {
@@ -90,12 +100,15 @@ async function exportWeighIns(): Promise<string> {
   if (!read) return i18n.t('outLineAlert');
   if (accountId() !== owner) throw new Error('Somebody else is signed in');
 
+  const weighIns = read.data.flatMap((day) => day.measurements);
+  const deleted = deletedSince(owner, weighIns);
+  await hand('removeData', kinds, deleted.map(weighInOf)).then(
+    () => Records.TarvelDRODelete(deleted),
+    noop,
+  );
   // A run that failed may have written some of its kinds.
   await hand('removeData', exportable, unsentOf(owner).map(weighInOf)).catch(noop);
-  Records.TarvelDROUpdateValues(
-    owner,
-    read.data.flatMap((day) => day.measurements),
-  );
+  Records.TarvelDROUpdateValues(owner, weighIns);
   const unsent = unsentOf(owner);
   await hand('saveQuantitySamples', exportable, unsent.map(weighInOf));
   Records.TarvelDROUpdateSyncStateToTrue(unsent.map(({ id }) => id));
