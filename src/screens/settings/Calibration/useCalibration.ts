@@ -3,11 +3,9 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { AutoAdjustTimeResult } from '@/app/config/watchAnswers';
 import { navigateAction, resetAction } from '@/app/navigation/navigationActions';
-import { permissions } from '@/app/permissions/permissions';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import { whileLoading } from '@/app/store/whileLoading';
 import { ble } from '@/device/ble';
-import { hostOS } from '@/platform/host';
 import { useOneAtATime } from '@/screens/shared/useOneAtATime';
 import { useParams } from '@/screens/shared/useParams';
 import { mayUseCamera } from '../Camera/mayUseCamera';
@@ -78,8 +76,6 @@ export function useCalibration() {
   }, [isUpdated, isFocused]);
 
   const adjustByItself = async () => {
-    // Only Android can be asked without asking its owner.
-    if (hostOS() === 'android' && !(await permissions.camera())) return;
     const result = await ble.autoCalibration();
     if (result !== AutoAdjustTimeResult.SWITCH_TO_MANUAL) return leave();
     if (isLeft.current) return;
