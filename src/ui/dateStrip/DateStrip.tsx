@@ -35,7 +35,7 @@ interface DateStripProps {
   onChange?: (date: string) => void;
   /** The chosen item was pressed. */
   onItemSnap?: (date: string) => void;
-  /** An item passes the middle. */
+  /** An item passes the middle or begins there. */
   onScrolled?: (date: string) => void;
 }
 

@@ -39,7 +39,7 @@ interface SnapListProps {
   renderItem: (item: number, chosen: boolean) => ReactNode;
   /** An item was pressed or aimed at by a throw: it counts while the list still glides to it. */
   onChoose: (item: number) => void;
-  /** An item passes the middle. */
+  /** An item passes the middle or begins there. */
   onPass?: (item: number) => void;
   onPressChosen?: (item: number) => void;
   style?: StyleProp<ViewStyle>;
@@ -58,7 +58,7 @@ export function SnapList(props: SnapListProps) {
   const [isHeld, setIsHeld] = useState(false);
   const [position] = useState(() => new Animated.Value(wanted * itemSize));
   /** Where the list rests or is going, the item that passed last, and the one last told to the caller. */
-  const at = useRef({ aim: wanted, passed: wanted, told: index });
+  const at = useRef({ aim: wanted, passed: -1, told: index });
 
   const choose = (place: number) => {
     setIsHeld(false);
@@ -85,7 +85,9 @@ export function SnapList(props: SnapListProps) {
   };
 
   const moved = useEffectEvent(move);
+  const begin = useEffectEvent(() => move(wanted * itemSize));
   useEffect(() => {
+    begin();
     const id = position.addListener(({ value }) => moved(value));
     return () => position.removeListener(id);
   }, [position]);

@@ -73,8 +73,10 @@ export function PeriodCarousel({
     if (chosen.dateType === DAY) strip.current?.setSelectedDate(today);
     else setChosen({ day: today, dateType: DAY });
   };
-  /** Today has left the strip when it is further back than half of the items. */
-  const isFar = stripItems(unit, [chosen.day, today]).count > Math.floor(numberOfItems / 2) + 1;
+  const [isFar, setIsFar] = useState(false);
+  /** Today has left the strip when more than half of the items lie between. */
+  const follow = (middle: string) =>
+    setIsFar(stripItems(unit, [middle, today]).count > Math.floor(numberOfItems / 2) + 1);
 
   return (
     <View>
@@ -92,6 +94,7 @@ export function PeriodCarousel({
           void dispatch(load(periodOf(day, chosen.dateType), chosen.dateType));
         }}
         onItemSnap={openCalendar}
+        onScrolled={follow}
       />
       <TodayButton
         shown={needToday && isFar}
