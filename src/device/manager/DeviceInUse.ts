@@ -107,11 +107,12 @@ export class DeviceInUse {
   }
 
   private show(device: Device, isConnect: boolean): void {
-    const { name, reconnect, mac, syncTime } = stateStore.getState().local.device;
+    const { name, reconnect, syncTime } = stateStore.getState().local.device;
+    const isAnother = name !== device.name;
     localDevice.stored = undefined;
-    if (name !== device.name) trustNothingOf(name, device.name);
+    if (isAnother) trustNothingOf(name, device.name);
     const ended = reconnect ? { reconnect: false } : undefined;
-    const known = syncTime && mac === device.mac ? { syncTime } : undefined;
+    const known = syncTime && !isAnother ? { syncTime } : undefined;
     stateStore.dispatch(AppActions.device.fill({ ...device, ...known, isConnect, ...ended }));
   }
 }

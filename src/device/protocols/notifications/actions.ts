@@ -3,7 +3,6 @@ import { AppActions } from '@/app/store/actions/AppActions';
 import { stateStore } from '@/app/store/stateStore';
 import type { NotificationState, NotifySetting } from '@/app/store/types/local';
 import { canActive } from '../../canActive';
-import { isSupportProtocol } from '../../linkState';
 import { NotifySettingProtocol } from './NotifySettingProtocol';
 
 export { fixBleNotification } from './fixBleNotification';
@@ -22,28 +21,25 @@ const store = (notification: Partial<NotificationState>) =>
   stateStore.dispatch(AppActions.notification(notification));
 
 /** Answers whether the watch told. */
-export async function getNotifySetting(): Promise<boolean> {
-  if (!isSupportProtocol(PROTOCOL)) {
-    store({ settings: [] });
-    return false;
-  }
-  try {
-    const settings = await NotifySettingProtocol.getNotifySetting();
-    FileLogger.log('ble[getNotifySetting]', settings);
-    store({ settings });
-    return true;
-  } catch (error) {
-    FileLogger.log('ble[getNotifySetting]', error);
-    return false;
-  }
-}
+export const getNotifySetting = canActive(
+  async (): Promise<boolean> => {
+    try {
+      const settings = await NotifySettingProtocol.getNotifySetting();
+      FileLogger.log('ble[getNotifySetting]', settings);
+      store({ settings });
+      return true;
+    } catch (error) {
+      FileLogger.log('ble[getNotifySetting]', error);
+      return false;
+    }
+  },
+  PROTOCOL,
+  false,
+  false,
+);
 
 /** How the watch can alert for each source. */
-export async function getSupportedMode(): Promise<void> {
-  if (!isSupportProtocol(PROTOCOL)) {
-    store({ modes: [] });
-    return;
-  }
+export const getSupportedMode = canActive(async (): Promise<void> => {
   try {
     const modes = await NotifySettingProtocol.getSupportedConfigs();
     FileLogger.log('ble[getSupportedConfigs]', modes);
@@ -51,7 +47,7 @@ export async function getSupportedMode(): Promise<void> {
   } catch (error) {
     FileLogger.log('ble[getSupportedConfigs]', error);
   }
-}
+}, PROTOCOL);
 
 /** The watch gets the whole list, and which of it changed. */
 export const updateNotification = canActive(
