@@ -39,6 +39,12 @@ export class ScaleLink {
     this.handed = {};
   }
 
+  /** An iPhone asks for the permission at the first use. Android knows one from its 12 on, and refuses without it. */
+  get mayBegin(): boolean {
+    const { os, apiLevel } = this.phone.state;
+    return os === 'ios' || apiLevel < 31 || this.phone.permissions.isGranted('BLUETOOTH_SCAN');
+  }
+
   get isAllowed(): boolean {
     return this.phone.permissions.answerOf('Nearby devices') === 'granted';
   }

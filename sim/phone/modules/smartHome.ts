@@ -28,13 +28,9 @@ const unused = () => {
 export const module: PhoneModule[] = [
   {
     name: 'SmartHomeModule',
-    create: ({ state, devices, permissions, scales: { link } }) =>
+    create: ({ devices, scales: { link } }) =>
       ({
-        // An iPhone asks for the permission now. Android refuses until it was given, and had none before its 12.
-        init: (type) =>
-          (link.isReady =
-            type === SmartHomeDeviceType.Tarvel &&
-            (state.os === 'ios' || state.apiLevel < 31 || permissions.isGranted('BLUETOOTH_SCAN'))),
+        init: (type) => (link.isReady = type === SmartHomeDeviceType.Tarvel && link.mayBegin),
         initProtocol: () => Boolean(link.visit),
         enableBleNotify: () => Boolean(link.visit),
         isBluetoothOpen: () =>
