@@ -52,7 +52,6 @@ export const unlisted: Language['unlisted'] = {
   storeAskDownload: 'Chcete obrázek stáhnout?',
   storeDownloading: 'Obrázek se stahuje',
   storeFindDownload: 'Najdete ho v galerii',
-  invitedToScale: 'Máte pozvánku k váze Tarvel',
   invitationCode: 'QR kód pozvánky',
   showKey: 'Zobrazit heslo',
   hideKey: 'Skrýt heslo',

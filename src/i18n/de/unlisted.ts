@@ -53,7 +53,6 @@ export const unlisted: Language['unlisted'] = {
   storeAskDownload: 'Möchtest du es herunterladen?',
   storeDownloading: 'Das Bild wird heruntergeladen',
   storeFindDownload: 'Du findest es in deiner Galerie',
-  invitedToScale: 'Du wurdest zu Tarvel eingeladen',
   invitationCode: 'QR-Code der Einladung',
   showKey: 'Passwort zeigen',
   hideKey: 'Passwort verbergen',

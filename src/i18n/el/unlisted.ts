@@ -53,7 +53,6 @@ export const unlisted: Language['unlisted'] = {
   storeAskDownload: 'Θέλετε να το κατεβάσετε;',
   storeDownloading: 'Γίνεται λήψη της εικόνας',
   storeFindDownload: 'Θα τη βρείτε στη συλλογή σας',
-  invitedToScale: 'Έχετε πρόσκληση για την Tarvel',
   invitationCode: 'Κωδικός QR της πρόσκλησης',
   showKey: 'Εμφάνιση κωδικού',
   hideKey: 'Απόκρυψη κωδικού',

@@ -52,7 +52,6 @@ export const unlisted = {
   storeAskDownload: 'Do you want to download?',
   storeDownloading: 'You are downloading the image',
   storeFindDownload: 'You will find it in your photo library',
-  invitedToScale: 'You are invited to join Tarvel',
   invitationCode: 'QR code of the invitation',
   showKey: 'Show the key',
   hideKey: 'Hide the key',

@@ -52,7 +52,6 @@ export const unlisted: Language['unlisted'] = {
   storeAskDownload: '¿Quieres descargar la imagen?',
   storeDownloading: 'Descargando la imagen',
   storeFindDownload: 'La encontrarás en tu galería',
-  invitedToScale: 'Te han invitado a usar Tarvel',
   invitationCode: 'Código QR de la invitación',
   showKey: 'Mostrar la contraseña',
   hideKey: 'Ocultar la contraseña',

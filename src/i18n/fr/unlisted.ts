@@ -53,7 +53,6 @@ export const unlisted: Language['unlisted'] = {
   storeAskDownload: 'Voulez-vous télécharger l’image ?',
   storeDownloading: 'Téléchargement de l’image',
   storeFindDownload: 'Vous la trouverez dans votre galerie',
-  invitedToScale: 'On vous invite à utiliser Tarvel',
   invitationCode: 'Code QR de l’invitation',
   showKey: 'Afficher le mot de passe',
   hideKey: 'Masquer le mot de passe',

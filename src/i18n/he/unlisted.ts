@@ -52,7 +52,6 @@ export const unlisted: Language['unlisted'] = {
   storeAskDownload: 'להוריד את התמונה?',
   storeDownloading: 'התמונה בהורדה',
   storeFindDownload: 'תמצאו אותה בגלריה',
-  invitedToScale: 'הוזמנתם להשתמש ב־Tarvel',
   invitationCode: 'קוד ה־QR של ההזמנה',
   showKey: 'הצגת הסיסמה',
   hideKey: 'הסתרת הסיסמה',

@@ -53,7 +53,6 @@ export const unlisted: Language['unlisted'] = {
   storeAskDownload: 'Vuoi scaricare l’immagine?',
   storeDownloading: 'Download dell’immagine in corso',
   storeFindDownload: 'La troverai nella tua galleria',
-  invitedToScale: 'Hai un invito a usare Tarvel',
   invitationCode: 'Codice QR dell’invito',
   showKey: 'Mostra la password',
   hideKey: 'Nascondi la password',

@@ -52,7 +52,6 @@ export const unlisted: Language['unlisted'] = {
   storeAskDownload: 'ダウンロードしますか？',
   storeDownloading: '画像をダウンロードしています',
   storeFindDownload: '写真ライブラリに保存されます',
-  invitedToScale: 'Tarvelに招待されました',
   invitationCode: '招待用のQRコード',
   showKey: 'パスワードを表示',
   hideKey: 'パスワードを隠す',

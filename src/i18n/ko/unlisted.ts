@@ -52,7 +52,6 @@ export const unlisted: Language['unlisted'] = {
   storeAskDownload: '다운로드할까요?',
   storeDownloading: '이미지를 다운로드하는 중입니다',
   storeFindDownload: '앨범에서 확인할 수 있습니다',
-  invitedToScale: 'Tarvel에 초대되었습니다',
   invitationCode: '초대 QR 코드',
   showKey: '비밀번호 표시',
   hideKey: '비밀번호 숨기기',

@@ -52,7 +52,6 @@ export const unlisted: Language['unlisted'] = {
   storeAskDownload: 'Wil je dit downloaden?',
   storeDownloading: 'De afbeelding wordt gedownload',
   storeFindDownload: 'Je vindt die straks in je galerij',
-  invitedToScale: 'Je bent uitgenodigd om Tarvel te gebruiken',
   invitationCode: 'QR-code van de uitnodiging',
   showKey: 'Wachtwoord tonen',
   hideKey: 'Wachtwoord verbergen',

@@ -61,7 +61,6 @@ export const unlisted: Language['unlisted'] = {
   storeAskDownload: 'Czy chcesz pobrać?',
   storeDownloading: 'Trwa pobieranie obrazu',
   storeFindDownload: 'Znajdziesz go w galerii',
-  invitedToScale: 'Masz zaproszenie do korzystania z wagi Tarvel',
   invitationCode: 'Kod QR zaproszenia',
   showKey: 'Pokaż hasło',
   hideKey: 'Ukryj hasło',

@@ -52,7 +52,6 @@ export const unlisted: Language['unlisted'] = {
   storeAskDownload: 'Quer transferir a imagem?',
   storeDownloading: 'A transferir a imagem',
   storeFindDownload: 'Vai encontrá-la na sua galeria',
-  invitedToScale: 'Tem um convite para usar a Tarvel',
   invitationCode: 'Código QR do convite',
   showKey: 'Mostrar a palavra-passe',
   hideKey: 'Ocultar a palavra-passe',

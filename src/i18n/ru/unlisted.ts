@@ -61,7 +61,6 @@ export const unlisted: Language['unlisted'] = {
   storeAskDownload: 'Скачать изображение?',
   storeDownloading: 'Изображение скачивается',
   storeFindDownload: 'Вы найдёте его в галерее',
-  invitedToScale: 'Вас пригласили пользоваться весами Тарвел',
   invitationCode: 'QR-код приглашения',
   showKey: 'Показать пароль',
   hideKey: 'Скрыть пароль',

@@ -51,7 +51,6 @@ export const unlisted: Language['unlisted'] = {
   storeAskDownload: 'ต้องการดาวน์โหลดหรือไม่',
   storeDownloading: 'กำลังดาวน์โหลดรูป',
   storeFindDownload: 'ดูรูปได้ในคลังรูปของคุณ',
-  invitedToScale: 'คุณได้รับเชิญให้ใช้ Tarvel',
   invitationCode: 'คิวอาร์โค้ดคำเชิญ',
   showKey: 'แสดงรหัสผ่าน',
   hideKey: 'ซ่อนรหัสผ่าน',

@@ -51,7 +51,6 @@ export const unlisted: Language['unlisted'] = {
   storeAskDownload: '要下载吗？',
   storeDownloading: '正在下载图片',
   storeFindDownload: '您可以在相册中找到它',
-  invitedToScale: '邀请您使用 Tarvel',
   invitationCode: '邀请二维码',
   showKey: '显示密码',
   hideKey: '隐藏密码',

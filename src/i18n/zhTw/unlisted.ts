@@ -51,7 +51,6 @@ export const unlisted: Language['unlisted'] = {
   storeAskDownload: '要下載嗎？',
   storeDownloading: '正在下載圖片',
   storeFindDownload: '您可以在相簿中找到它',
-  invitedToScale: '邀請您使用 Tarvel',
   invitationCode: '邀請 QR 碼',
   showKey: '顯示密碼',
   hideKey: '隱藏密碼',

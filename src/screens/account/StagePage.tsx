@@ -52,7 +52,12 @@ export function StagePage({ goesOn = 'confirm', hasFields = false, ...props }: S
           style={[styles.topContainer, props.isCovered && { opacity: 0 }]}
         />
       )}
-      <View style={compact ? styles.zipContentContainer : styles.contentContainer}>
+      <View
+        style={[
+          compact ? styles.zipContentContainer : styles.contentContainer,
+          props.isLow && styles.overPicture,
+        ]}
+      >
         {props.children}
       </View>
       {!compact && (

@@ -35,6 +35,8 @@ export const stage3 = {
   ...own,
   topContainer: { alignItems: 'center', paddingTop: zoom(60), paddingHorizontal: zoom(24) },
   contentContainer: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  /** Keeps it clear of what the picture shows at its bottom. */
+  overPicture: { marginBottom: zoom(68) },
   bottomContainer: { alignItems: 'center', paddingTop: zoom(8), paddingBottom: zoom(20) },
   navigationButtonWrap: { marginBottom: zoom(22) },
 } as const;

@@ -36,7 +36,7 @@ export function InvitationAcceptedPage() {
       title={i18n.t('inviteConnectionsTitle')}
       buttons={<NavigationButtons confirm onOK={confirm} />}
     >
-      <Line bold>{i18n.t('invitedToScale')}</Line>
+      <Line bold>You are invited to join Tarvel</Line>
       <Illustration source={AppConstants.tarvelDefaultImage} />
     </SetupPage>
   );

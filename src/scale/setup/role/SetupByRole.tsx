@@ -1,11 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { scalePictures, scaleViewPictures } from '@/app/config/pictures';
 import { navigateAction, resetAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import type { ScaleRole } from '@/app/store/types/tarvel';
+import { whileLoading } from '@/app/store/whileLoading';
+import { noop } from '@/app/utils/wrappers/noop';
 import { i18n } from '@/i18n/i18n';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { getExtraProfileAction } from '@/scale/services/state/setup';
@@ -18,7 +20,7 @@ import { BorderedButton } from '../BorderedButton';
 import { ScaleSignUpProgress } from '../ScaleSignUpProgress';
 import { Illustration, Line } from '../SetupPage';
 import { showCard } from '../showCard';
-import { canBeWeighed, chooseRole, chooseRoleAs } from './chooseRole';
+import { canBeWeighed, chooseRole, saveAlias } from './chooseRole';
 import { PseudonymDialog } from './PseudonymDialog';
 
 /** How a person comes to a scale. What it must know of them and they haven't told yet, they are asked first. */
@@ -31,8 +33,11 @@ export function ScaleRoleSelectionPage() {
   /** The role that waits for an alias. */
   const [wanted, setWanted] = useState<ScaleRole>();
 
+  /** The alias may be known to the service alone. */
+  const aliasRead = useRef<Promise<unknown>>(undefined);
   useEffect(() => {
-    if (!getState().iot.tarvel.extraProfile.pseudonym) void dispatch(getExtraProfileAction());
+    if (!getState().iot.tarvel.extraProfile.pseudonym)
+      aliasRead.current = dispatch(getExtraProfileAction()).catch(noop);
   }, [dispatch, getState]);
 
   function askForProfile() {
@@ -43,7 +48,9 @@ export function ScaleRoleSelectionPage() {
     showCard(lines, () => dispatch(navigateAction('InputProfile')));
   }
 
-  function choose(role: ScaleRole) {
+  async function choose(role: ScaleRole) {
+    await whileLoading(() => aliasRead.current);
+    if (!navigation.isFocused()) return;
     const { local, iot } = getState();
     if (!canBeWeighed(local.profile)) askForProfile();
     else if (iot.tarvel.extraProfile.pseudonym) dispatch(chooseRole(role));
@@ -53,6 +60,12 @@ export function ScaleRoleSelectionPage() {
   function closeDialog() {
     dismissKeyboard();
     setWanted(undefined);
+  }
+
+  async function chooseAs(pseudonym: string, role: ScaleRole) {
+    const isSaved = await dispatch(saveAlias(pseudonym));
+    // Who has left the page meanwhile has left the choice.
+    if (isSaved && navigation.isFocused()) dispatch(chooseRole(role));
   }
 
   function skip() {
@@ -73,9 +86,12 @@ export function ScaleRoleSelectionPage() {
         <Illustration source={scalePictures.product} />
         <View style={styles.roles}>
           {!isInvited && (
-            <BorderedButton title={i18n.t('setupRoleHint1')} onPress={() => choose('master')} />
+            <BorderedButton
+              title={i18n.t('setupRoleHint1')}
+              onPress={() => void choose('master')}
+            />
           )}
-          <BorderedButton title={i18n.t('setupRoleHint2')} onPress={() => choose('member')} />
+          <BorderedButton title={i18n.t('setupRoleHint2')} onPress={() => void choose('member')} />
         </View>
       </View>
       <View style={topMainStyles.bottomContainer}>
@@ -92,7 +108,7 @@ export function ScaleRoleSelectionPage() {
         onCancel={closeDialog}
         onConfirm={(pseudonym) => {
           closeDialog();
-          if (wanted) void dispatch(chooseRoleAs(pseudonym, wanted));
+          if (wanted) void chooseAs(pseudonym, wanted);
         }}
       />
     </OnboardingContainer>

@@ -37,10 +37,11 @@ export const chooseRole =
     );
   };
 
-export const chooseRoleAs = (pseudonym: string, role: ScaleRole) =>
+/** Answers whether the service has taken the alias. */
+export const saveAlias = (pseudonym: string) =>
   inSession(async (dispatch, getState) => {
     const answer = await updateTarvelPseudonym(getState().account.account_id, { pseudonym }, true);
-    if (answer.code !== 204) return;
+    if (answer.code !== 204) return false;
     dispatch(storeTarvelExtraProfile({ pseudonym }));
-    dispatch(chooseRole(role));
+    return true;
   });
