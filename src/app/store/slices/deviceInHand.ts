@@ -33,9 +33,10 @@ export const knownOfDevice = ({ local, cache }: Pick<RootState, 'local' | 'cache
 export function ofOneDevice(before: RootState, state: RootState): RootState {
   if (before.local.device.name === state.local.device.name) return state;
   const nothing = knownOfDevice({ local: localStart(), cache: cacheStart() });
+  const weatherConfig = { ...state.local.weatherConfig, isSupportSwitchUnit: false };
   return {
     ...state,
-    local: { ...state.local, ...nothing.local },
+    local: { ...state.local, weatherConfig, ...nothing.local },
     cache: { ...state.cache, ...nothing.cache },
   };
 }
