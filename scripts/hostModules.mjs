@@ -1,21 +1,23 @@
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { join, relative } from 'node:path';
 import prettier from 'prettier';
 import ts from 'typescript';
 import { project, stop } from './prepare.mjs';
 
 /**
  * Writes what each module of a host app has to do, out of the types with which the app calls it: all that a module takes
- * and tells stands in its own section. With `--check` it only looks whether the document is still true.
+ * and tells stands in its own section. The simulated handset gets the number of arguments of each operation. With `--check`
+ * it only looks whether both are still true.
  */
 
 const document = join(project, 'docs/host-modules.md');
+const counts = join(project, 'sim/handset/argumentCounts.json');
 const registry = join(project, 'src/root/hostModules.ts');
 const intro = `# The modules of a host app, one by one
 
 Written by \`node scripts/hostModules.mjs\` from the app's own types: change those, not this. [What a host app brings](host-app.md) says which platform needs which module, and what is missing without it.
 
-A module is found by its name in \`NativeModules\`. Arguments come in the order given, and an operation answers by a promise: \`void\` for one of which only the end counts. A failure rejects with a text. Numbers are doubles, \`unknown\` is never looked into, and of an enumeration the value is passed on, not the name. An event goes out by its name, with one value.
+A module is found by its name in \`NativeModules\`. Every argument is given, in this order, and an operation answers by a promise: \`void\` for one of which only the end counts. A failure rejects with a text. Numbers are doubles, \`unknown\` is never looked into, and of an enumeration the value is passed on, not the name. An event goes out by its name, with one value.
 `;
 
 const { config } = ts.readConfigFile(join(project, 'tsconfig.json'), ts.sys.readFile);
@@ -120,6 +122,20 @@ function section(name) {
   return `## ${name}\n\n${said ? `${said}\n\n` : ''}\`\`\`ts\n${parts.join('\n\n')}\n\`\`\`\n`;
 }
 
+/** How many arguments each operation takes; a phone refuses every other number. */
+function argumentCounts(name) {
+  const type = checker.getTypeAtLocation(modules.get(name));
+  const count = (operation) => {
+    const [signature] = checker.getTypeOfSymbol(operation).getCallSignatures();
+    const each = signature.parameters.map((parameter) => {
+      const isRest = parameter.valueDeclaration?.dotDotDotToken;
+      return isRest ? checker.getTypeArguments(checker.getTypeOfSymbol(parameter)).length : 1;
+    });
+    return each.reduce((sum, one) => sum + one, 0);
+  };
+  return Object.fromEntries(type.getProperties().map((each) => [each.name, count(each)]));
+}
+
 const listOfEvents = (type) => (ts.isTypeReferenceNode(type) ? declarationOf(type.typeName) : type);
 const isListOfEvents = (node, sent) => sent && listOfEvents(sent.type) === node;
 /** The braces and what is between them, wherever the events are listed. */
@@ -152,10 +168,18 @@ const isFeature = (name) => modules.get(name).getSourceFile().fileName.includes(
 const untold = names.filter((name) => !isFeature(name) && !overview.includes(`\`${name}\``));
 if (untold.length > 0) stop(`docs/host-app.md doesn't name ${untold.join(', ')}`);
 
-const text = await prettier.format([intro, ...names.map(section)].join('\n'), {
-  ...(await prettier.resolveConfig(document)),
-  parser: 'markdown',
-});
-if (!process.argv.includes('--check')) writeFileSync(document, text);
-else if (readFileSync(document, 'utf8') !== text)
-  stop('docs/host-modules.md is out of date: node scripts/hostModules.mjs writes it anew.');
+const made = {
+  [document]: [intro, ...names.map(section)].join('\n'),
+  [counts]: JSON.stringify(Object.fromEntries(names.map((name) => [name, argumentCounts(name)]))),
+};
+for (const [filepath, raw] of Object.entries(made)) {
+  const text = await prettier.format(raw, {
+    ...(await prettier.resolveConfig(filepath)),
+    filepath,
+  });
+  if (!process.argv.includes('--check')) writeFileSync(filepath, text);
+  else if (readFileSync(filepath, 'utf8') !== text)
+    stop(
+      `${relative(project, filepath)} is out of date: node scripts/hostModules.mjs writes it anew.`,
+    );
+}

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { constants as vmConstants, createContext } from 'node:vm';
 import type { BuildSettings, HostOS } from '@/platform/phonePort';
 import type { Phone } from '../phone/Phone';
+import argumentCounts from './argumentCounts.json';
 import { bundleOf } from './bundle';
 import { likeHermes } from './likeHermes';
 import { Screen } from './screen/Screen';
@@ -218,7 +219,8 @@ export class Handset {
     // The framework and the packages look for modules that may be missing; a device's protocol never is.
     if (!phone.has(name)) return name.includes('Protocol') ? {} : undefined;
     const complain = (text: string) => this.complain(text);
-    const operations = Object.keys(phone.module(name)).map((operation) => {
+    const counts = (argumentCounts as Record<string, Record<string, number>>)[name] ?? {};
+    const operations = Object.entries(counts).map(([operation, count]) => {
       const ask = this.late((args: string) => this.call(name, operation, ...JSON.parse(args)));
       const run = name.includes('Protocol') ? this.awaiting('device', ask) : ask;
       function plain(this: Members, key: string, value: unknown) {
@@ -226,7 +228,12 @@ export class Handset {
           complain(`${name}.${operation} is given more than plain data in "${key}"`);
         return value;
       }
-      return [operation, (...args: unknown[]) => run(JSON.stringify(args, plain))];
+      const checked = (...args: unknown[]) => {
+        if (args.length !== count)
+          complain(`${name}.${operation} is given ${args.length} arguments in place of ${count}`);
+        return run(JSON.stringify(args, plain));
+      };
+      return [operation, checked];
     });
     return { addListener() {}, removeListeners() {}, ...Object.fromEntries(operations) };
   }

@@ -56,5 +56,15 @@ export class SharedObject {
     for (const listener of [...(this.#listeners.get(event) ?? [])]) listener(payload);
   }
 
-  release(): void {}
+  /** The phone forgets the object: whatever is asked of it later throws, but to hear or to release it. */
+  release(): void {
+    Object.setPrototypeOf(this, released);
+  }
 }
+
+const released = new Proxy(SharedObject.prototype, {
+  get(target, member) {
+    if (member in target || typeof member === 'symbol') return Reflect.get(target, member);
+    throw new Error(`Cannot use shared object that was already released: ${member}`);
+  },
+});

@@ -1,14 +1,20 @@
 import { flow } from '../flow';
 
-flow('the watch rings the phone, and stops it', { scene: 'watch' }, async ({ app, phone }) => {
-  const watch = phone.devices.get('Corvik3 0417');
-  const { rings } = phone.module<{ rings: () => boolean }>('Alarm');
-  await app.see(/^Last sync .* at /);
-  watch.findPhone(true);
-  await app.until(rings);
-  watch.findPhone(false);
-  await app.until(() => !rings());
-});
+flow(
+  'the watch rings the phone and stops it, each time',
+  { scene: 'watch' },
+  async ({ app, phone }) => {
+    const watch = phone.devices.get('Corvik3 0417');
+    const { rings } = phone.module<{ rings: () => boolean }>('Alarm');
+    await app.see(/^Last sync .* at /);
+    for (let times = 0; times < 2; times += 1) {
+      watch.findPhone(true);
+      await app.until(rings);
+      watch.findPhone(false);
+      await app.until(() => !rings());
+    }
+  },
+);
 
 flow('a service out of reach is told', { scene: 'watch' }, async ({ app, service }) => {
   await app.see(/^Last sync .* at /);

@@ -13,6 +13,7 @@ export const standIn: StandIn = (handset) => {
     }
     override release() {
       ring(false);
+      super.release();
     }
     /** Takes the player off the module's list, and nothing else. */
     remove() {}
