@@ -18,7 +18,6 @@ import { ble } from '@/device/ble';
 import { selectDeviceCategory } from '@/device/pairing/selectDeviceCategory';
 import { hostInfo, hostOS } from '@/platform/host';
 import { selectProductAction } from '@/scale/services/state/writers';
-import { completeAccount } from './completeAccount';
 import { takeUploadedPicture } from './profile/updateLocalProfiles';
 import { receivePushMessages } from './pushMessaging';
 import { enterAccount } from './signIn/enterAccount';
@@ -67,6 +66,9 @@ const openHome = (): StoreOperation<Promise<void>> =>
     if (category) dispatch(resetAction(homes[category]));
   });
 
+const completeLater = (): StoreOperation<Promise<void>> => async (dispatch) =>
+  dispatch((await import('./completeAccount')).completeAccount());
+
 /** Goes on with the session that the phone holds. A renewal that the service refuses ends it, and this with it. */
 const resume = (): StoreOperation<Promise<boolean | undefined>> =>
   inSession(async (dispatch, getState) => {
@@ -84,7 +86,7 @@ const resume = (): StoreOperation<Promise<boolean | undefined>> =>
       await dispatch(reconnect()).catch(() => {});
       await dispatch(openHome());
       dispatch(madeGood('firstPage'));
-      dispatch(completeAccount()).catch(() => {});
+      dispatch(completeLater()).catch(() => {});
       dispatch(receivePushMessages()).catch(() => {});
     }
     dispatch(takeUploadedPicture()).catch(() => {});

@@ -4,9 +4,9 @@ import { inSession } from '@/app/store/inSession';
 import { madeGood } from '@/app/store/lacks';
 import type { Lack } from '@/app/store/types/account';
 import type { RootState, StoreOperation } from '@/app/store/types/RootState';
+import { watched } from '@/app/utils/watched';
 import { readProducts } from '@/device/pairing/getDeviceTypeList';
 import { storageServerDeviceAction } from '@/device/pairing/storageServerDeviceAction';
-import { watched } from '@/app/utils/watched';
 import { onNetwork } from '@/platform/network';
 import { takeGoals } from '@/sync/goals/takeGoals';
 import { settleRegistrations } from '../pairing/settleRegistrations';
@@ -43,7 +43,7 @@ const remedies = {
 
 /** What a sign-up still asks for, only the person can tell. */
 const isIncomplete = ({ account }: RootState): boolean =>
-  account.lacks.some((lack) => lack !== 'signUp');
+  account.status === 'authorized' && account.lacks.some((lack) => lack !== 'signUp');
 
 /** Tries each thing that is lacking once. What needs another comes after it. */
 const tryAll = (): StoreOperation<Promise<void>> =>
