@@ -38,8 +38,10 @@ async function chooseAgain(): Promise<void> {
   void getBaseEqFreqValues();
   const { isPreset, storedSelectedItemIndex, customProfiles } =
     stateStore.getState().local.equalizer;
-  if (isPreset) await setPresetAndGetBandLevel(storedSelectedItemIndex);
-  else await setCustomEqualizerBandLevels(customProfiles[storedSelectedItemIndex]?.values ?? []);
+  if (isPreset) return void (await setPresetAndGetBandLevel(storedSelectedItemIndex));
+  const levels = [...(customProfiles[storedSelectedItemIndex]?.values ?? [])];
+  // What was changed and never saved plays no more.
+  if (await setCustomEqualizerBandLevels(levels)) store({ bandLevel: levels });
 }
 
 export const newAudioSessionMonitor = canActive(() =>

@@ -34,6 +34,7 @@ it('gives each new session the sound that was chosen', async () => {
   store.dispatch(AppActions.updateEqualizer(own));
   sound.newSession();
   await vi.waitFor(() => expect(sound.levels).toEqual(values));
+  await vi.waitFor(() => expect(shown().bandLevel).toEqual(values));
 });
 
 it('shows levels as fractions, and keeps what it showed when the phone tells none or refuses', async () => {
