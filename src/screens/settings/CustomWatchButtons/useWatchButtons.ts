@@ -5,6 +5,7 @@ import {
 } from '@/app/config/watchButtons';
 import { AppConfig } from '@/app/store/AppConfig';
 import { stateStore } from '@/app/store/stateStore';
+import { holdDuring } from '@/app/store/whileLoading';
 import { noop } from '@/app/utils/wrappers/noop';
 import { ble } from '@/device/ble';
 import { i18n } from '@/i18n/i18n';
@@ -49,14 +50,19 @@ export function useWatchButtons(giveUp: () => void) {
     giveUp();
   };
   /** Both of the watch's calls end with all four functions in the store. */
-  const showAfter = async (call: () => Promise<unknown>) => {
-    setIsLoading(true);
-    await call();
-    const stored = stateStore.getState().local.customWatchButtonsValue;
-    if (!Array.isArray(stored) || stored.length <= 1) return fail();
-    setValues(stored);
-    setEdited(undefined);
-    setIsLoading(false);
+  const showAfter = (call: () => Promise<unknown>) => {
+    const cover = () => {
+      setIsLoading(true);
+      return () => setIsLoading(false);
+    };
+    const show = async () => {
+      await call();
+      const stored = stateStore.getState().local.customWatchButtonsValue;
+      if (!Array.isArray(stored) || stored.length <= 1) return fail();
+      setValues(stored);
+      setEdited(undefined);
+    };
+    return holdDuring(show, cover);
   };
 
   const onOpen = useEffectEvent(({ press, ...offered }: Awaited<ReturnType<typeof readOffer>>) => {
