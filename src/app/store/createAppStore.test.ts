@@ -25,8 +25,8 @@ afterEach(() => {
   needs.todaysTotals = async () => ({});
 });
 
-test('the catalogue has its 123 types', () => {
-  expect(declaredTypes()).toHaveLength(123);
+test('the catalogue has its 122 types', () => {
+  expect(declaredTypes()).toHaveLength(122);
 });
 
 test('what is kept comes back, without the running counters', async () => {

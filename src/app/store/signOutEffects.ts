@@ -15,7 +15,9 @@ async function keepSettings({ account, local, iot }: RootState): Promise<void> {
     key: GOOGLE_FIT_CHOICE,
     valueStr: JSON.stringify(iot.tarvel.googleFitStatus),
   });
-  await AppStorage.setStorage({
+  // When the account came, there may have been no room to make the record its own.
+  const isTheirs = AppStorage.setID(account.account_id);
+  const isKept = AppStorage.setStorage({
     entered: account.entered ?? null,
     pairings: account.pairings ?? {},
     goals: account.lacks.includes('goals') ? undefined : goals,
@@ -24,6 +26,7 @@ async function keepSettings({ account, local, iot }: RootState): Promise<void> {
     equalizer,
     ebrolt: iot.ebrolt,
   });
+  await Promise.all([isTheirs, isKept]);
 }
 
 /** What leaving an account does outside the store. It reads the state as it was before the reset. */

@@ -50,10 +50,12 @@ export const restoreSettings = (): StoreOperation<Promise<boolean | undefined>> 
     await dispatch(showTodaysTotals()).catch(() => {});
     await storeCategory(local.deviceCategory, iot.product);
     const { account_id, email = '', authentication } = account;
-    await AppStorage.setID(account_id);
+    // On a full disk the record stays somebody else's, and there is nothing to bring back.
+    await AppStorage.setID(account_id).catch(() => {});
     const address = authentication === 'password' ? email : '';
     AppStorage.setStorage({ email: address }).catch(() => {});
-    const kept = await AppStorage.getStorage();
+    const record = await AppStorage.getStorage();
+    const kept = record?.id === account_id ? record : undefined;
     // Once only: what is changed from now on counts.
     dispatch(madeGood('settings'));
     if (kept?.entered && !account.entered) {

@@ -8,6 +8,7 @@ import type { HostOS } from '@/platform/phonePort';
 import { ada, lea, noel, robin } from '../../../../sim/scenes/parts/people';
 import type { Fault } from '../../../../sim/service/faults';
 import { answerFor } from '../../../../sim/testing/answerFor';
+import { atRest } from '../../../../sim/testing/atRest';
 import { newPhone, thePhone } from '../../../../sim/testing/phone';
 import { serviceOfTheFile } from '../../../../sim/testing/service';
 import { deleteAccountAction, unauthorizedAction } from '../signOut';
@@ -101,6 +102,21 @@ test('goals and profile are back after a sign-out, and nobody else gets them', a
   await signIn(robin);
   // Somebody else's sign-in has replaced what was kept here: these are the service's.
   expect(here()).toEqual(['10000', 182]);
+});
+
+test('on a full disk a sign-in is complete, and gets nothing of the person before', async () => {
+  await app.dispatch(emailAuthAction(robin.email, robin.password));
+  app.dispatch(AppActions.goals({ step: '12000' }));
+  await app.dispatch(unauthorizedAction());
+  await atRest();
+  thePhone().disk.isFull = true;
+  await app.dispatch(emailAuthAction(ada.email, ada.password));
+  expect([app.getState().account.lacks, app.getState().local.goals.step]).toEqual([[], '7000']);
+  thePhone().disk.isFull = false;
+  app.dispatch(AppActions.goals({ step: '9000' }));
+  await app.dispatch(unauthorizedAction());
+  await app.dispatch(emailAuthAction(ada.email, ada.password));
+  expect(app.getState().local.goals.step).toBe('9000');
 });
 
 test('a sign-in whose identity is refused leaves the saved goals as they are', async () => {
