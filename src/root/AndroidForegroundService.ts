@@ -2,6 +2,7 @@ import { hostOS } from '@/platform/host';
 import { nativeModule } from '@/platform/native';
 
 export interface ForegroundServiceModule {
+  /** Called at each start, also before nearby devices are allowed: Android 14 refuses a service for them till then. */
   startService: () => void;
 }
 

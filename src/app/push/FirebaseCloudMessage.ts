@@ -3,7 +3,9 @@ import { ProtocolEvent } from '@/app/calls/ProtocolEvent';
 import { nativeModule } from '@/platform/native';
 
 export interface NativeMessaging {
+  /** Answers the phone's push token. */
   registerFirebaseCloudMessaging: () => string;
+  /** Subscribes to a topic's messages, or no longer. Messages are shown without the app. */
   needSubscribeToSpecificTopic: (topic: string, on: boolean) => void;
 }
 

@@ -2,7 +2,9 @@ import { log } from '@/app/calls/log';
 import { nativeModule, onNativeEvent } from '@/platform/native';
 
 export interface NativePush {
+  /** Asks the phone's owner. Tokens and messages follow as events. */
   init: () => void;
+  /** Whether the service has taken the last token. */
   updateTokenSuccess: (ok: boolean) => void;
   subscribeToTopic: (topic: string, on: boolean) => void;
 }

@@ -1,6 +1,7 @@
 import { nativeModule, onNativeEvent } from '@/platform/native';
 
 export interface TimerModule {
+  /** The event brings the id when the time is up, also while the app is in the background. */
   setTimeout: (id: number, ms: number) => void;
   clearTimeout: (id: number) => void;
 }
