@@ -168,10 +168,13 @@ export class App {
       ) ?? Math.round(to / page) * page;
     const from = screen.offsetOf(list);
     const to = { x: from.x + x, y: from.y + y };
-    screen.scrollTo(list, from, ['topScrollBeginDrag']);
-    screen.scrollTo(list, to, ['topScroll', 'topScrollEndDrag', 'topMomentumScrollBegin']);
-    await pause(TICK_MS);
     const rest = { x: snapped(to.x), y: snapped(to.y) };
+    screen.scrollTo(list, from, ['topScrollBeginDrag']);
+    screen.scrollTo(list, to);
+    // Only iOS knows by then where the list will rest.
+    const known = this.handset.os === 'ios' ? { targetContentOffset: rest } : {};
+    screen.scrollTo(list, to, ['topScrollEndDrag', 'topMomentumScrollBegin'], known);
+    await pause(TICK_MS);
     screen.scrollTo(list, rest, ['topScroll', 'topMomentumScrollEnd']);
     await this.settle();
   }

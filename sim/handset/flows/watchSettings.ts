@@ -43,7 +43,10 @@ for (const [scene, first, advanced] of [
     // No row that is wanted lies half under the home bar then.
     await app.scroll('WEATHER', { y: 110 });
     await open(advanced);
-    await app.press('SLEEP', 'Bed, 22:30', '21', 'OK');
+    await app.press('SLEEP', 'Bed, 22:30');
+    const row = (await app.see('22')).page.y - (await app.see('21')).page.y;
+    await app.scroll('22', { y: -1.2 * row });
+    await app.press('OK');
     await app.until(() => phone.devices.linked?.memory.sleepTime.startMin === 21 * 60 + 30);
   });
 

@@ -71,7 +71,7 @@ export class Screen {
   }
 
   /** Scrolls a list as far towards the offset as it goes, and sends the events. */
-  scrollTo(list: View, to: Point, events = ['topScroll']): void {
+  scrollTo(list: View, to: Point, events = ['topScroll'], more = {}): void {
     const { width, height } = list.children.at(-1) ?? list;
     const contentOffset = reached(list, to);
     this.around.scrolled.set(list.node.tag, contentOffset);
@@ -82,6 +82,7 @@ export class Screen {
         contentSize: { width, height },
         layoutMeasurement: { width: list.width, height: list.height },
         velocity: { x: 0, y: 0 },
+        ...more,
       });
   }
 
