@@ -136,6 +136,32 @@ test('the history keeps a weigh-in and the units that are newer than an answer',
   }
 });
 
+test('history and goal show that they are reading, and no account without weigh-ins', async () => {
+  await open();
+  const late = [service.hold('/of-month'), service.hold('/trends')];
+  await press('HISTORY');
+  screen.getByRole('progressbar');
+  await reads('statistics', 'Weigh-ins--');
+  late[0]!.release();
+  await reads('statistics', 'Weigh-ins1');
+  expect(screen.queryByRole('progressbar')).toBeNull();
+  await press('GOAL');
+  screen.getByRole('progressbar');
+  late[1]!.release();
+  await reads('progress', '80.4Kg');
+  expect(screen.queryByRole('progressbar')).toBeNull();
+});
+
+test('a weigh-in that was deleted goes, though the month cannot be read again', async () => {
+  await open();
+  await press('HISTORY');
+  await reads('weigh-in', '80.4Kg');
+  refuse('/of-month', 9);
+  await run(deleteWeighIn(today().slice(0, 7), 'only'));
+  await reads('statistics', 'Average--KgChange--KgWeigh-ins0');
+  expect(screen.queryByTestId('weigh-in')).toBeNull();
+});
+
 test('the form copes with any profile, refuses an impossible BMI and offers no future', async () => {
   await open();
   const state = stateStore.getState();

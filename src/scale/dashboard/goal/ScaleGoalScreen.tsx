@@ -66,7 +66,7 @@ export function ScaleGoalScreen() {
   const goal = useSelector(({ local, iot }: RootState) =>
     goalIn(local.unit, iot.tarvel.extraProfile),
   );
-  const { trends: { initial, trend } = {}, weighIn } = useProgress(weightUnit);
+  const { trends: { initial, trend } = {}, weighIn, isReading } = useProgress(weightUnit);
   const { width, height, onLayout } = useSize();
 
   const unit = weightWord(weightUnit);
@@ -87,7 +87,7 @@ export function ScaleGoalScreen() {
 
   return (
     <ScalePage>
-      <ScaleHeaderBar />
+      <ScaleHeaderBar isReading={isReading} />
       <ScaleCard>
         <ScaleTitlePill title={i18n.t('WEIGHT_PROGRESS')} />
         <View testID="progress" style={styles.area} onLayout={onLayout}>

@@ -16,11 +16,12 @@ interface Progress {
   weighIn?: ScaleMeasurementRecord;
 }
 
-/** What was last read in this unit. A read that fails leaves the values as they were. */
-export function useProgress(unit: Unit): Progress {
+/** What was last read in this unit, unless the first read is under way. One that fails leaves the values as they were. */
+export function useProgress(unit: Unit): Progress & { isReading: boolean } {
   const dispatch = useDispatch<AppDispatch>();
   const [held, setHeld] = useState<Progress & { unit: Unit }>({ unit });
   if (held.unit !== unit) setHeld({ unit });
+  const [triedIn, setTriedIn] = useState<Unit>();
 
   const load = useCallback(() => {
     const { weight } = dispatch((_, getState) => unitsOf(getState()));
@@ -35,9 +36,11 @@ export function useProgress(unit: Unit): Progress {
             }
           : before,
       );
-    }).catch(noop);
+    })
+      .catch(noop)
+      .then(() => setTriedIn(weight));
   }, [dispatch]);
   useEffect(load, [load]);
   useAppEvent('goalEdited', load);
-  return held;
+  return { ...held, isReading: triedIn !== unit };
 }

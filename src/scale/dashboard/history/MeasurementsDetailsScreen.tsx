@@ -99,9 +99,10 @@ function Details({ opened, units }: { opened: ScaleMeasurementRecord; units: Sca
   const isLow = height > 0 && roomFor(height) < RADIUS;
   const month = wallMonth(opened);
   useEffect(() => {
-    const stored = dispatch(
-      (_, getState) =>
-        storedMonth(getState(), month) && getState().iot.tarvel.measurementDetails[month],
+    const stored = dispatch((_, getState) =>
+      storedMonth(getState(), month)?.weighIns
+        ? getState().iot.tarvel.measurementDetails[month]
+        : undefined,
     );
     void slides.open(stored);
   }, [dispatch, month, slides]);

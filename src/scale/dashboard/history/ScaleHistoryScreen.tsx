@@ -27,7 +27,7 @@ import { ROW_HEIGHT, ScaleHistoryRow } from './ScaleHistoryRow';
 const thisMonth = () => today().slice(0, 7);
 
 function Statistics({ month, unit }: { month: ScaleMonthStatistics | undefined; unit: string }) {
-  const { average, change, weighIns = 0 } = month ?? {};
+  const { average, change, weighIns = NONE } = month ?? {};
   const hasGained = (change ?? 0) > 0;
   const cells: ValueLabelProps[] = [
     { title: i18n.t('AVG'), value: average || NONE, unit },
@@ -62,11 +62,16 @@ export function ScaleHistoryScreen() {
     [month],
   );
 
+  const about = `${selected} ${units.weight} ${units.percent}`;
+  const [triedFor, setTriedFor] = useState<string>();
   const read = useCallback(
-    () => void dispatch(readMonth(selected)).catch(noop),
-    [dispatch, selected],
+    () =>
+      void dispatch(readMonth(selected))
+        .catch(noop)
+        .then(() => setTriedFor(about)),
+    [dispatch, selected, about],
   );
-  useEffect(read, [read, units]);
+  useEffect(read, [read]);
   useAppEvent('addMeasurement', () => {
     if (selected === thisMonth()) read();
     else setSelected(thisMonth());
@@ -88,7 +93,12 @@ export function ScaleHistoryScreen() {
 
   return (
     <ScalePage>
-      <ScaleHeaderBar right rightLabel={i18n.t('addWeighIn')} rightOnPress={showWeighInCard} />
+      <ScaleHeaderBar
+        isReading={!month && triedFor !== about}
+        right
+        rightLabel={i18n.t('addWeighIn')}
+        rightOnPress={showWeighInCard}
+      />
       <ScaleCard style={styles.card}>
         <ScaleTitlePill title={i18n.t('history')} />
         <Statistics month={month} unit={weightWord(units.weight)} />

@@ -7,15 +7,17 @@ import { APPLE_HEALTH_TOOL } from '@/scale/services/health/appleHealth';
 import { GOOGLE_FIT_TOOL } from '@/scale/services/health/googleFit';
 import {
   deleteMeasurementAction,
+  dropWeighIn,
   getMonthlyMeasurementsAction,
   unitsOf,
 } from '@/scale/services/state/measurements';
 
-/** The month, "YYYY-MM", as it was last read. One that was read in other units counts as not read. */
+/** The month, "YYYY-MM", as it was last read. With weigh-ins in other units it counts as not read. */
 export function storedMonth(state: RootState, month: string): ScaleMonthStatistics | undefined {
   const stored = state.iot.tarvel.monthlyMeasurements[month];
   const { weight, percent } = unitsOf(state);
-  return stored?.units?.weight === weight && stored.units.percent === percent ? stored : undefined;
+  const isInThese = stored?.units?.weight === weight && stored.units.percent === percent;
+  return isInThese || stored?.weighIns === 0 ? stored : undefined;
 }
 
 export const readMonth = (month: string) =>
@@ -27,13 +29,13 @@ async function removeFromHealth(month: ScaleMonthStatistics, id: string): Promis
   await (hostOS() === 'ios' ? APPLE_HEALTH_TOOL : GOOGLE_FIT_TOOL).removeData([month], id);
 }
 
-/** Ends when the month has been read again. */
+/** Ends when the service has answered. The month is read again after that. */
 export const deleteWeighIn = (month: string, id: string) =>
   inSession(async (dispatch, getState) => {
     // The health platforms look the weigh-in up in the month as it was.
     const before = storedMonth(getState(), month);
     const answer = await dispatch(deleteMeasurementAction(id));
-    const reload = dispatch(readMonth(month));
+    if (answer?.code === 204) await dispatch(dropWeighIn(month, id));
     if (before && answer?.code === 204) removeFromHealth(before, id).catch(noop);
-    await reload;
+    dispatch(readMonth(month)).catch(noop);
   });

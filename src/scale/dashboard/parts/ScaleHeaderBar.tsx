@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon, mixin, type IconName } from '@/ui';
+import { RefreshingActivityIndicator } from '@/ui/overlays/RefreshingActivityIndicator';
 import { scaleColors } from '../scaleColors';
 
 const SIZE = mixin.zoom(27);
@@ -8,6 +9,8 @@ const SIZE = mixin.zoom(27);
 interface ScaleHeaderBarProps {
   goBack?: boolean;
   backOnPress?: () => void;
+  /** Where there is no way back, a small sign turns in its place until there is something to show. */
+  isReading?: boolean;
   customHeaderIcon?: ReactNode;
   headerIcon?: IconName;
   headerIconColor?: string;
@@ -31,6 +34,7 @@ export function ScaleHeaderBar(props: ScaleHeaderBarProps) {
         {props.goBack && (
           <Icon name="ioniconArrowBack" size={SIZE} color={slate} onPress={props.backOnPress} />
         )}
+        <RefreshingActivityIndicator loading={props.isReading} Top={0} Left={0} />
       </View>
       {props.customHeaderIcon ?? <Icon name={headerIcon} size={SIZE - 2} color={headerIconColor} />}
       <View style={styles.slot}>

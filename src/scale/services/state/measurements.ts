@@ -2,7 +2,7 @@ import { sameValue } from '@/app/calls/sameValue';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { inSession } from '@/app/store/inSession';
 import { latest } from '@/app/store/latest';
-import type { RootState } from '@/app/store/types/RootState';
+import type { RootState, StoreOperation } from '@/app/store/types/RootState';
 import type {
   ScaleMeasurementDay,
   ScaleMonthStatistics,
@@ -52,6 +52,17 @@ export const pagesOf = (days: ScaleMeasurementDay[]) =>
     ...(measurements.length > 0 ? measurements : [placeholder(day)]),
   ]);
 
+const aboutMonth = (month: string) => `weigh-ins of ${month}`;
+
+const storeMonth =
+  (month: string, told: ScaleDataResponse): StoreOperation =>
+  (dispatch) => {
+    const statistics = statisticsOf(told);
+    dispatch(AppActions.tarvelMonthlyMeasurements({ [month]: statistics }));
+    if (statistics.weighIns > 0)
+      dispatch(AppActions.tarvelMeasurementDetails({ [month]: pagesOf(told.data) }));
+  };
+
 /** Answers whether the month, "YYYY-MM", was read. */
 export const getMonthlyMeasurementsAction = (
   month: string,
@@ -63,14 +74,25 @@ export const getMonthlyMeasurementsAction = (
     const { weight } = unitsOf(getState());
     const ask = () =>
       getMeasurementsByTime(id, 'of-month', month, weight, percent, showLoading).then(weighInsOf);
-    const read = await latest(`weigh-ins of ${month}`, ask, (told) => {
-      const statistics = statisticsOf(told);
-      dispatch(AppActions.tarvelMonthlyMeasurements({ [month]: statistics }));
-      if (statistics.weighIns > 0)
-        dispatch(AppActions.tarvelMeasurementDetails({ [month]: pagesOf(told.data) }));
-    });
+    const read = await latest(aboutMonth(month), ask, (told) => dispatch(storeMonth(month, told)));
     return read !== undefined;
   });
+
+/** Takes the weigh-in out of the month as it is known. What was asked before knows nothing of that, and is not taken. */
+export const dropWeighIn =
+  (month: string, id: string): StoreOperation<Promise<unknown>> =>
+  (dispatch, getState) =>
+    latest(
+      aboutMonth(month),
+      async () => getState().iot.tarvel.monthlyMeasurements[month],
+      ({ data, units = unitsOf(getState()) }) => {
+        const left = data.map(({ day, measurements }) => ({
+          day,
+          measurements: measurements.filter((one) => one.id !== id),
+        }));
+        dispatch(storeMonth(month, { data: left, units }));
+      },
+    );
 
 /** Adds a year to the charts' days, each weigh-in at the time that the clock showed where it was taken. */
 export const getMeasurementActionForAYearAction = (
