@@ -103,6 +103,24 @@ describe('a watch with one list for all kinds', () => {
     expect(store.getState().control.reminderLoad).toBe(0);
   });
 
+  it('that comes back is changed only where it holds what was shown, and not before it has told', async () => {
+    await wear(DeviceType.Halvo);
+    watch.memory.reminders = held(0, 1);
+    await ble.syncReminders();
+    const [first, second] = listed();
+    watch.memory.reminders = [...held(0), ...held(1).map((other) => ({ ...other, time: 600 }))];
+    await ble.unPair('it is put away');
+    await ble.connect({ device: watch.paired, log: 'test' });
+
+    watch.nextCall('fails', 'getAllRemind');
+    await ble.deleteReminder(0, first);
+    await ble.editReminder(1, alarm, second);
+    expect([watch.got('deleteRemind'), watch.got('editRemind')]).toEqual([[], []]);
+    await ble.deleteReminder(0, first);
+    await settled();
+    expect(listed()).toMatchObject([{ id: 1, time: 600 }]);
+  });
+
   it('still gets a reminder after it refused as many as it has room for', async () => {
     await wear(DeviceType.Halvo);
     watch.memory.reminders = held(0);
