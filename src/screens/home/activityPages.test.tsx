@@ -8,6 +8,7 @@ import { ble } from '@/device/ble';
 import { press } from '@/root/testing/fingers';
 import { startApp } from '@/root/testing/startApp';
 import { spanOf } from '@/sync/periods/spanOf';
+import { thePhone } from '../../../sim/testing/phone';
 import { enterScene } from '../../../sim/testing/scene';
 import { startService } from '../../../sim/testing/service';
 import { webPage } from '../../../sim/testing/webPage';
@@ -90,6 +91,15 @@ test('a month that could not be read says so, is asked again, and once only', as
   answer.release();
   await waitFor(() => expect(empty()).toBe(empties + 1));
   expect(asked('/v1/sport/startTime')).toHaveLength(asks + 1);
+});
+
+test('details that were opened without a network are read when there is one', async () => {
+  await open('watch away');
+  await act(async () => thePhone().network.set('off'));
+  await press(screen.getByText('STEPS'));
+  expect(document.body.textContent).toContain('ACHIEVED0%');
+  await act(async () => thePhone().network.set('on'));
+  await waitFor(() => expect(document.body.textContent).toMatch(/ACHIEVED[1-9]/));
 });
 
 test('the community hands over tokens without loading again, opens with the present ones, and shows REFRESH when it is refused', async () => {

@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useMemo, type PropsWithChildren, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { ACTTYPE, DATETYPE, type ActivityName } from '@/app/config/activityTypes';
 import type { ActivitySummary, NightsSummary, SleepSummary } from '@/app/store/types/activity';
-import type { RootState } from '@/app/store/types/RootState';
+import type { AppDispatch, RootState, StoreOperation } from '@/app/store/types/RootState';
 import { today } from '@/app/utils/dates/days';
 import { followTimeFormat } from '@/device/protocols/timeFormat/actions';
+import { onNetwork } from '@/platform/network';
 import { spanOf, type Span } from '@/sync/periods/spanOf';
 import { loadSummary } from '@/sync/summary/loadSummary';
 import { mixin, SafeAreaView, themes } from '@/ui';
@@ -30,9 +31,17 @@ const SummaryCarousel = (props: Omit<PeriodCarouselProps, 'load'>) => (
   <PeriodCarousel {...props} load={loadSummary} />
 );
 
+/** What couldn't be read without a network is read as soon as there is one again. */
+const readAgain = (): StoreOperation<Promise<void>> => async (dispatch, getState) => {
+  const { period, dateType } = getState().cache.summary;
+  if (period) await dispatch(loadSummary(period, dateType));
+};
+
 /** One activity over a day, a week or a month. */
 export function Summary() {
   const navigation = useNavigation();
+  const dispatch = useDispatch<AppDispatch>();
+  useEffect(() => onNetwork((isThere) => isThere && void dispatch(readAgain())), [dispatch]);
   const isConnect = useSelector(({ local }: RootState) => local.device.isConnect);
   useEffect(() => {
     if (isConnect) void followTimeFormat();

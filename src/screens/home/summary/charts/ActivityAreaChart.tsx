@@ -37,7 +37,7 @@ export function ActivityAreaChart({
       ),
     [data, span, is12hours],
   );
-  const values = [0, Math.max(0, ...points.map(({ y }) => y)) || 1] as const;
+  const values = [0, Math.max(0, ...points.map(({ y }) => y))] as const;
   const [first, last] = axis.range;
   return (
     <ChartBase
