@@ -20,11 +20,12 @@ import { generateAuthToken } from '@/services/account/generateAuthToken';
 import { updateLocalProfiles } from '@/services/account/profile/updateLocalProfiles';
 import { unauthorizedAction } from '@/services/account/signOut';
 import { robin } from '../../../sim/scenes/parts/people';
+import { holdAnswer } from '../../../sim/testing/atRest';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
 import { serviceOfTheFile } from '../../../sim/testing/service';
 import { Logout, LogoutWithMessage } from './Logout';
 import { Settings, SettingsEarBuds } from './Settings';
-import { found, named, press, settled, turn } from '@/root/testing/fingers';
+import { found, named, press, settled, tap, turn } from '@/root/testing/fingers';
 
 const { Halvo, Corvik3, Oryne, Virell, VirellPlus } = DeviceType;
 
@@ -124,6 +125,24 @@ describe('the profile', () => {
         weather: { days: { 0: { isDegreeOrFahrenheit: false } } },
       }),
     );
+  });
+
+  test('drops a weight that is cancelled while it waits for the watch', async () => {
+    await open(VirellPlus, 'PROFILE', 'Weight, 78 kg', 'lbs');
+    turn('Weight', 5);
+    const late = holdAnswer();
+    const { port } = thePhone();
+    const answer = port.call;
+    port.call = async (module, operation, args) => {
+      if (operation === 'setUnit') await late.until();
+      return answer(module, operation, args);
+    };
+    await tap('OK');
+    await act(() => late.reached);
+    await act(async () => void fireEvent.click(named('CANCEL') as HTMLElement));
+    late.release();
+    await closed();
+    await found('Weight, 172 lbs');
   });
 
   test('keeps its measures through a change of the system that was never saved', async () => {

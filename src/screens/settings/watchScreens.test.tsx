@@ -177,6 +177,16 @@ describe('preset answers', () => {
     await isOnTop();
   });
 
+  test('the question about a deletion goes with the page', async () => {
+    const { watch } = await settings();
+    watch.memory.quickReplies = ['One'];
+    await press('ADVANCED', 'PRESET ANSWERS', /^delete: One$/i);
+    await found(/^Do you want to delete/);
+    act(() => watch.behave({ inRange: false }));
+    await isOnTop();
+    await waitFor(() => expect(named(/^Do you want to delete/)).toBeUndefined());
+  });
+
   test.each([
     ['a😀b', 'ab'],
     ['👩\u200d💻❤\ufe0f\u200d🔥', ''],

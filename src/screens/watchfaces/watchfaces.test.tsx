@@ -18,6 +18,7 @@ import { thePhone } from '../../../sim/testing/phone';
 import { enterScene } from '../../../sim/testing/scene';
 import { startService } from '../../../sim/testing/service';
 import { webPage } from '../../../sim/testing/webPage';
+import { presetsOf } from './WFSelect/presets';
 
 // A test's document draws nothing; the flows in the browser look at real captures.
 vi.mock('@/platform/pictures/snapshot', () => ({
@@ -63,6 +64,14 @@ async function open(name: string, designs = 0) {
   await press('Watch faces');
   return watch;
 }
+
+test('a Pemra set to 12 hours is offered the faces that write them so', async () => {
+  const watch = await open('pemra');
+  watch.memory.timeFormat.is12Hours = true;
+  await press('SELECT A WATCH FACE');
+  const faces = (await screen.findByLabelText('Watch face 1')).querySelectorAll('img');
+  expect([...faces].map(({ src }) => src)).toEqual([presetsOf('pemra4', true)[0]?.source]);
+});
 
 test('a design is sent to a Corvik3 once, and only selected after that', async () => {
   const watch = await open('watch', 2);

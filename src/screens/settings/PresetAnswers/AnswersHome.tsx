@@ -3,7 +3,8 @@ import { useDispatch } from 'react-redux';
 import { navigateAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
-import { Icon, mixin, themes, useAlert } from '@/ui';
+import { Icon, mixin, themes } from '@/ui';
+import { usePageAlert } from '@/ui/alerts/useAlert';
 import { FullPage } from '../parts/FullPage';
 import { useClose, useCloseWithoutWatch } from '@/screens/shared/useClose';
 import type { AnswersEditParams } from './AnswersEdit';
@@ -12,7 +13,7 @@ import { usePresetAnswers } from './usePresetAnswers';
 /** The replies that a Halvo offers when a text message comes in. */
 export function AnswersHome() {
   const dispatch = useDispatch<AppDispatch>();
-  const { alert } = useAlert();
+  const ask = usePageAlert();
   const close = useClose();
   const { answers, isAsked, add, remove } = usePresetAnswers();
   useCloseWithoutWatch();
@@ -22,7 +23,7 @@ export function AnswersHome() {
     dispatch(navigateAction('AnswersEdit', { params }));
   };
   const askToDelete = (index: number) =>
-    alert({
+    ask({
       labels: i18n.t('DO_YOU_WANT_DELETE_THE_SELECTED_PRESET_ANSWER'),
       cancel: true,
       confirm: true,

@@ -1,11 +1,13 @@
 import { Image } from 'expo-image';
-import { useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useStore } from 'react-redux';
+import { useSelector } from 'react-redux';
 import type { PresetFace } from '@/app/config/watchfaces';
+import { within } from '@/app/net/within';
 import type { RootState } from '@/app/store/types/RootState';
 import { ble } from '@/device/ble';
 import { isTamsa, isTamsaPlus } from '@/device/products';
+import { followTimeFormat } from '@/device/protocols/timeFormat/actions';
 import { useClose } from '@/screens/shared/useClose';
 import { useParams } from '@/screens/shared/useParams';
 import { globalStyles, i18n, SafeAreaView, screenStyles, themes, Touchable } from '@/ui';
@@ -13,6 +15,8 @@ import { WatchFacePageHeader } from '../WatchFacePageHeader';
 import { isPemra, isUpright, pemraRows, presetsOf } from './presets';
 
 const W = screenStyles.width;
+/** A watch that is slow to tell how it writes the hours gets the usual faces. */
+const LONGEST_MS = 1000;
 
 const shapes = {
   square: { cell: { width: '50%', height: 0.5 * W }, picture: { width: 0.4 * W, height: 0.4 * W } },
@@ -27,10 +31,13 @@ const shapes = {
 /** The faces that the watch ships with; a press has it show one. */
 export function WFSelect() {
   const { deviceType = '' } = useParams<{ deviceType: string }>();
-  const store = useStore<RootState>();
-  const [faces] = useState(() =>
-    presetsOf(deviceType, store.getState().cache.settings.timeAndDate.is12hours),
-  );
+  const is12hours = useSelector(({ cache }: RootState) => cache.settings.timeAndDate.is12hours);
+  const faces = useMemo(() => presetsOf(deviceType, is12hours), [deviceType, is12hours]);
+  // Only a Pemra's faces write the hours.
+  const [isKnown, setIsKnown] = useState(!isPemra(deviceType));
+  useEffect(() => {
+    if (!isKnown) void within(LONGEST_MS, followTimeFormat(), false).then(() => setIsKnown(true));
+  }, [isKnown]);
 
   const cell = (face: PresetFace, shape: keyof typeof shapes) => (
     <Touchable
@@ -48,7 +55,7 @@ export function WFSelect() {
       <WatchFacePageHeader select onPress={useClose()} />
       <ScrollView contentContainerStyle={styles.grid}>
         {isPemra(deviceType)
-          ? pemraRows(faces).map((row, at) => (
+          ? pemraRows(isKnown ? faces : []).map((row, at) => (
               <View key={at} style={styles.row}>
                 {row.map((face) => cell(face, isUpright(face) ? 'upright' : 'lying'))}
               </View>

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { MeasurementSystem } from '@/app/config/measurement';
 import type { AppDispatch, RootState, StoreOperation } from '@/app/store/types/RootState';
@@ -22,6 +22,13 @@ export function UnitPicker(props: UnitPickerProps) {
   const [unit, setUnit] = useState(useSelector(({ local }: RootState) => local.unit));
   const [value, setValue] = useState(() => props.startIn(unit));
   const isConfirmed = useRef(false);
+  const isLeft = useRef(false);
+  useEffect(
+    () => () => {
+      isLeft.current = true;
+    },
+    [],
+  );
 
   const changeUnit = (to: MeasurementSystem) => {
     if (to === unit) return;
@@ -32,6 +39,8 @@ export function UnitPicker(props: UnitPickerProps) {
     if (isConfirmed.current) return;
     isConfirmed.current = true;
     await dispatch(props.commit(unit));
+    // The watch may take its time, and the person theirs to think again.
+    if (isLeft.current) return;
     props.onConfirm(value);
     closeMenu();
   };
@@ -40,7 +49,10 @@ export function UnitPicker(props: UnitPickerProps) {
       label={label}
       aside={<UnitSwitch texts={props.texts} unit={unit} onChange={changeUnit} />}
       onConfirm={() => void confirm()}
-      onCancel={closeMenu}
+      onCancel={() => {
+        isLeft.current = true;
+        closeMenu();
+      }}
     >
       <Wheel
         key={unit}
