@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
   divided: { borderLeftWidth: 1, borderColor: scaleColors.page },
   icon: { width: zoom(32), height: zoom(32) },
   ranges: { ...box, marginTop: zoom(6) },
-  range: { ...middle, flex: 1, height: zoom(32) },
+  range: { ...middle, flex: 1, height: 44 },
   selectedRange: { backgroundColor: '#7e889e' },
   rangeTitle: { ...mixin.mediumFont(14, scaleColors.text), lineHeight: mixin.line(14, 18) },
   selectedTitle: { color: themes.color.white },

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { memo, useEffect, useState, useSyncExternalStore } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { equalizerPictures as pictures } from '@/app/config/pictures';
 import { ORYNE } from '@/app/config/productIds';
@@ -8,12 +8,15 @@ import type { RootState } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { AvatarDeviceStatus } from '@/screens/home/AvatarDeviceStatus';
 import { HomeHeader } from '@/screens/home/HomeHeader';
-import { globalStyles, SafeAreaView } from '@/ui';
+import { globalStyles, SafeAreaView, Touchable } from '@/ui';
+import { thumbSlop } from '@/ui/basics/thumbSlop';
 import { useEarbudsHome } from '../useEarbudsHome';
 import { Curve } from './Curve';
 import { EqualizerControl } from './EqualizerControl';
 import { Profiles } from './Profiles';
 import { Sliders } from './Sliders';
+
+const HEIGHT = 28;
 
 interface OnOffProps {
   isOn: boolean;
@@ -21,15 +24,15 @@ interface OnOffProps {
   onPress: () => void;
 }
 
-const OnOff = memo(function OnOff({ isOn, ...rest }: OnOffProps) {
+const OnOff = memo(function OnOff({ isOn, disabled, onPress }: OnOffProps) {
   return (
-    <Pressable
-      role="switch"
-      aria-label={i18n.t('equalizerLabel')}
+    <Touchable
+      accessibilityRole="switch"
+      accessibilityLabel={i18n.t('equalizerLabel')}
       aria-checked={isOn}
-      hitSlop={8}
+      hitSlop={thumbSlop(HEIGHT)}
       style={styles.switch}
-      {...rest}
+      onPress={disabled ? undefined : onPress}
     >
       <Image
         source={isOn ? pictures.switchBaseOn : pictures.switchBaseOff}
@@ -39,7 +42,7 @@ const OnOff = memo(function OnOff({ isOn, ...rest }: OnOffProps) {
         source={isOn ? pictures.knobOn : pictures.knobOff}
         style={[styles.knob, isOn && styles.right]}
       />
-    </Pressable>
+    </Touchable>
   );
 });
 
@@ -80,7 +83,7 @@ export function OryneEqualizerScreen() {
 const styles = StyleSheet.create({
   equalizer: { flex: 1 },
   // It stands in the free middle of the row above, which leaves a small phone room for the sliders.
-  switch: { alignSelf: 'center', width: 56, height: 28, marginTop: -18, marginBottom: 2 },
-  knob: { width: 28, height: 28 },
+  switch: { alignSelf: 'center', width: 56, height: HEIGHT, marginTop: -18, marginBottom: 2 },
+  knob: { width: HEIGHT, height: HEIGHT },
   right: { alignSelf: 'flex-end' },
 });

@@ -3,6 +3,7 @@ import { isOryne } from '@/device/products';
 import { i18n } from '@/i18n/i18n';
 import { hostOS } from '@/platform/host';
 import { Icon, mixin, themes, Touchable } from '@/ui';
+import { thumbSlop } from '@/ui/basics/thumbSlop';
 import { DeviceTile } from '../DeviceTile';
 
 export interface DeviceOperations {
@@ -76,6 +77,8 @@ export function PairedDeviceRow({
   );
 }
 
+const HEIGHT = 36;
+
 interface RowButtonProps {
   title: string;
   /** Fills the button. */
@@ -88,6 +91,7 @@ const RowButton = ({ title, colour, onPress }: RowButtonProps) => (
   <Touchable
     accessibilityRole="button"
     aria-disabled={!onPress}
+    hitSlop={thumbSlop(HEIGHT)}
     style={[styles.button, !!colour && { borderColor: colour, backgroundColor: colour }]}
     onPress={onPress}
   >
@@ -114,10 +118,10 @@ const styles = StyleSheet.create({
   button: {
     alignItems: 'center',
     justifyContent: 'center',
-    minHeight: 36,
+    minHeight: HEIGHT,
     borderWidth: 1,
     borderColor: '#d7dae0',
-    borderRadius: 18,
+    borderRadius: HEIGHT / 2,
     backgroundColor: white,
   },
   title: { ...mixin.boldFont(small, undefined, 1), lineHeight: zoom(small + 4) },
