@@ -4,6 +4,7 @@ import { DATETYPE, type DateType } from '@/app/config/activityTypes';
 import type { ProductId } from '@/app/config/productIds';
 import { ActivityHistoryORM, type ActivitySample } from '@/app/db/accessors/ActivityHistoryORM';
 import { RealtimeActivityCacheORM } from '@/app/db/accessors/RealtimeActivityCacheORM';
+import { AppActions } from '@/app/store/actions/AppActions';
 import { noel } from '../../../sim/scenes/parts/people';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
 import { serviceOfTheFile } from '../../../sim/testing/service';
@@ -119,6 +120,22 @@ test('a watch that counts all day tells today itself', async () => {
   expect(await shown('2024-03-04', WEEK)).toBe(5100);
   vi.setSystemTime(new Date('2024-03-08T09:00'));
   expect(await shown('2024-03-07', DAY)).toBe(4000);
+});
+
+test('of a watch that this phone has only heard of, the service tells today until the watch does', async () => {
+  await begin('2024-03-07T20:00');
+  app.dispatch(AppActions.device.fill({}));
+  app.dispatch(
+    AppActions.deviceStorage.add([
+      { id: '1', name: 'Corvik3 1', type: 'corvik3', mac: '', uuid: '' },
+    ]),
+  );
+  store('step', ['2024-03-07T08:00', 4000]);
+  await upload();
+  expect(await shown('2024-03-07', DAY)).toBe(4000);
+  const told = { appId: noel.id, dateType: DAY, date: '2024-03-07', dataType: 'step' };
+  RealtimeActivityCacheORM.RACUpdateValues([{ ...told, value: '5000' }]);
+  expect(await shown('2024-03-07', DAY)).toBe(5000);
 });
 
 test('who moves on before the answers come sees the values of where they are', async () => {
