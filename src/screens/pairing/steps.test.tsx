@@ -9,6 +9,7 @@ import type { HostOS } from '@/platform/phonePort';
 import { Toast } from '@/ui';
 import { alertOperations, alertState } from '@/ui/alerts/alertState';
 import type { Device } from '../../../sim/devices/Device';
+import { answerFor } from '../../../sim/testing/answerFor';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
 import { readyForBluetooth } from './BlueToothConfirm/readyForBluetooth';
 import { DeviceSelect } from './DeviceSelect/DeviceSelect';
@@ -104,6 +105,16 @@ it.each<[HostOS, boolean, 'granted' | 'denied', string]>([
   expect(dialogs.open).toHaveLength(state === 'refused' ? 1 : 0);
   dialogs.open[0]?.close();
   expect(await outcome).toBe(state);
+});
+
+it('a search that the phone refuses says so before the page goes', async () => {
+  const refuse = () => {
+    throw new Error('Not now');
+  };
+  answerFor('WearableModule', { init: refuse });
+  showPage(withoutWatch(), DeviceSelect, { type: 'pemra4' });
+  await pass(1);
+  expect([said, screen.queryByRole('button')]).toEqual([['Connection failed'], null]);
 });
 
 it('the list says why it finds nothing, and hands on the watch that was chosen', async () => {

@@ -10,7 +10,7 @@ import { ble } from '@/device/ble';
 import { isCorvik3, isOryne } from '@/device/products';
 import { i18n } from '@/i18n/i18n';
 import { useParams } from '@/screens/shared/useParams';
-import { Button, mixin, NavigationButtons, themes, Touchable, useAlert } from '@/ui';
+import { Button, mixin, NavigationButtons, themes, Toast, Touchable, useAlert } from '@/ui';
 import { PairingPage } from '../PairingPage';
 import type { PairingParams } from '../PairingParams';
 import { Waiting } from '../Waiting';
@@ -22,7 +22,11 @@ export function DeviceSelect() {
   const navigation = useNavigation();
   const { alert } = useAlert();
   const { type = '', isSetting } = useParams<PairingParams>();
-  const { found, isScanning, again, stop } = useScan(type, () => navigation.goBack());
+  const leave = () => {
+    Toast.show(i18n.t('connectFailed'));
+    navigation.goBack();
+  };
+  const { found, isScanning, again, stop } = useScan(type, leave);
   const [chosen, choose] = useState<string>();
   const device = found.find(({ uuid }) => uuid === chosen) ?? found[0];
 
