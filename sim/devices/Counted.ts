@@ -1,4 +1,5 @@
 import type { HeartRateData, RealStep, SleepData, StepData } from '@/device/contract/activity';
+import type { PersonalInfo } from '@/device/contract/clock';
 import type { BodyTemperatureData } from '@/device/contract/measuring';
 import { HeartRateType } from '@/app/config/watchAnswers';
 import { bodyTemperatureAt } from './wearer/bodyTemperatureAt';
@@ -47,6 +48,15 @@ export const walked = (step: number): RealStep => ({
   calorie: step * 42,
   duration: Math.round(step * 0.55),
 });
+
+/** The way and the effort of somebody of that height, in cm, and weight, in kg. */
+export function neededBy(
+  { height, weight }: Pick<PersonalInfo, 'height' | 'weight'>,
+  step: number,
+) {
+  const distance = 0.0045 * height * step;
+  return { distance: Math.round(distance), calorie: Math.round(1.036 * weight * distance) };
+}
 
 function stepsBetween({ wearer, wornSince, walks }: Counted, from: number, to: number): number {
   const hour = hourOf(new Date(from));

@@ -1,6 +1,6 @@
 import { SleepState } from '@/app/config/SleepState';
 import type { RealStep, SleepData } from '@/device/contract/activity';
-import { addWalk, handOver, totalsOfToday, type Histories, type Kind } from './Counted';
+import { addWalk, handOver, neededBy, totalsOfToday, type Histories, type Kind } from './Counted';
 import type { Device } from './Device';
 import { workoutRecord } from './wearer/workoutRecord';
 
@@ -22,7 +22,12 @@ export class DeviceHistories {
   }
 
   today(): RealStep {
-    return totalsOfToday(this.device.memory.counted, this.device.now());
+    const { memory, model } = this.device;
+    const totals = totalsOfToday(memory.counted, this.device.now());
+    // What these tell all day is shown beside what the app reckons from their hours.
+    return model.histories === 'pushed'
+      ? { ...totals, ...neededBy(memory.personalInfo, totals.step) }
+      : totals;
   }
 
   /** What is new since the last time, and what is to be repeated. */
@@ -88,9 +93,12 @@ export class DeviceHistories {
     if (device.hears('SleepHistoryEvent')) {
       const states = this.handOver('sleep');
       const deliveries = device.model.tellsStatesSingly ? states.map((state) => [state]) : [states];
-      for (const delivery of deliveries)
-        if (delivery.length > 0)
+      for (const delivery of deliveries) {
+        // An app that ended on the first ones gets the rest of the night at the next link.
+        if (!device.hears('SleepHistoryEvent')) device.measured({ sleep: delivery });
+        else if (delivery.length > 0)
           device.send('SleepHistoryProtocolModule', 'SleepHistoryEvent', delivery);
+      }
     }
   }
 }

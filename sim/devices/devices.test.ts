@@ -174,3 +174,10 @@ test('firmware goes in step by step, and the watch then names the new one', asyn
   expect(told[0]).toEqual({ type: 0, event: { total: 100, progress: 0 } });
   expect(watch.memory.firmware).toBe('A1.8B1.2R1.3T1.0H1.1');
 });
+
+test('a watch that tells its totals all day reckons them for its wearer, as the app does', () => {
+  const watch = thePhone().devices.get(DeviceType.Corvik3);
+  watch.memory.personalInfo = { isMale: true, age: 30, height: 180, weight: 80 };
+  watch.walk(1000);
+  expect(watch.histories.today()).toMatchObject({ distance: 810, calorie: 67_133 });
+});
