@@ -232,6 +232,7 @@ const reads: Record<string, string> = {
   INACTIVITY: 'getInActivity',
   SLEEP: 'getSleep',
   'POWER OFF MODE': 'getPowerOffMode',
+  'SOUND MODE': 'getRemindMode',
   'TIME AND DATE': 'getTimeFormat',
   TIME: 'getTimeFormat',
   'SCREEN TIME OUT': 'getBacklight',
