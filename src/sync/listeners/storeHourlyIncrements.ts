@@ -1,3 +1,4 @@
+import { ACTTYPE_OBJ } from '@/app/config/activityTypes';
 import { ActivityHistoryORM } from '@/app/db/accessors/ActivityHistoryORM';
 import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import type { StepData } from '@/device/contract/activity';
@@ -28,6 +29,9 @@ const statusOf = (appId: string, watch: string, told: Told) => ({
   key: keyOf(watch),
   valueStr: JSON.stringify(told),
 });
+
+const notedOf = (owner: string, watch: string) =>
+  GlobalStatusCacheORM.GSCFindMore(owner, [keyOf(watch)]).first;
 
 /** The samples that stand in the hour, whichever watch they come from. */
 const samplesIn = (owner: string, type: Increment['dataType'], hour: number) =>
@@ -78,7 +82,7 @@ export function storeHourlyIncrements(
   records: readonly StepData[],
 ): StepData[] {
   const now = Date.now();
-  const noted = GlobalStatusCacheORM.GSCFindMore(owner, [keyOf(watch)]).first;
+  const noted = notedOf(owner, watch);
   const told = noted ? (JSON.parse(noted.valueStr) as Told) : toldBefore(owner, records);
   const found: Increment[] = [];
   const newParts: StepData[] = [];
@@ -114,6 +118,17 @@ export function storeHourlyIncrements(
   return newParts;
 }
 
-/** After a reset, the watch counts its hours from 0 again. */
-export const countHoursAnew = (owner: string, watch: string): void =>
+/** After a reset, the watch counts its hours from 0 again. What is uploaded goes, and what waits for its upload stays. */
+export function countHoursAnew(owner: string, watch: string): void {
+  for (const { KEY } of Object.values(ACTTYPE_OBJ)) {
+    const uploaded = uploadedUntil(owner, KEY);
+    if (uploaded)
+      ActivityHistoryORM.delete(ActivityHistoryORM.findByAppId(owner, KEY, null, uploaded));
+  }
   GlobalStatusCacheORM.GSCUpdate(statusOf(owner, watch, {}));
+}
+
+/** A watch that comes into hand has told this person nothing yet, unless it is known here. */
+export function beginHours(owner: string, watch: string): void {
+  if (!notedOf(owner, watch)) countHoursAnew(owner, watch);
+}
