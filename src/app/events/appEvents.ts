@@ -24,7 +24,7 @@ interface AppEvents {
   goalEdited: [];
   /** A weigh-in was added by hand. */
   addMeasurement: [];
-  /** The person has left a scale. */
+  /** A scale was reset, and knows nobody any more. */
   profileRemoved: [];
   /** How far the service's part of a scale's set-up has come. */
   ScaleServerRegistrationEvent: [step: ServerRegistrationEvents];
