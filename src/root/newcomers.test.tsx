@@ -10,10 +10,12 @@ import { stateStore } from '@/app/store/stateStore';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { closeAccountAction } from '@/services/account/closeAccountAction';
 import { emailAuthAction } from '@/services/account/signIn/emailAuthAction';
+import { ble } from '@/device/ble';
 import { signOut } from '@/services/account/signOut';
 import { switchTo } from '@/services/pairing/switchTo';
 import type { Phone } from '../../sim/phone/Phone';
 import { ada, robin, type Person } from '../../sim/scenes/parts/people';
+import { atRest } from '../../sim/testing/atRest';
 import { thePhone } from '../../sim/testing/phone';
 import { enterScene } from '../../sim/testing/scene';
 import { serviceOfTheFile } from '../../sim/testing/service';
@@ -156,6 +158,27 @@ test('an app that ended in the middle of a sign-in shows nothing of the person b
   expect([stateStore.getState().account.account_id, asleep()]).toEqual([ada.id, 0]);
   late.release();
   await signingIn;
+});
+
+test('an upload that ends in the next session brings nothing of its own into that', async () => {
+  const phone = enterScene(service, 'watch');
+  await startApp();
+  phone.devices.get('Corvik3 0417').wear(1);
+  const upload = service.hold('heartrate');
+  void ble.refreshHome();
+  await upload.reached;
+  await run(signOut());
+  const identity = service.hold('whoami');
+  const signingIn = stateStore.dispatch(emailAuthAction(ada.email, ada.password));
+  await identity.reached;
+  service.journal.length = 0;
+  upload.release();
+  await atRest(50, act);
+  expect(stateStore.getState().cache.activity.SLEEP).toBe(0);
+  identity.release();
+  await act(() => signingIn);
+  await settled();
+  expect(service.journal.filter(({ path }) => path.includes(robin.id))).toEqual([]);
 });
 
 test('a deleted account leaves the phone as it was before the first start', async () => {
