@@ -1,5 +1,4 @@
 import type { MeasurementSystem } from '@/app/config/measurement';
-import type { RequestResult } from '@/app/net/RequestOptions';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import type { LatestFirmwares } from '@/app/store/types/WearableDevice';
 import type { RealStep, WorkoutRecord } from './contract/activity';
@@ -68,12 +67,6 @@ export interface DeviceNeeds {
     loading?: boolean,
   ) => StoreOperation<Promise<unknown>>;
   weatherAction: () => StoreOperation<Promise<unknown>>;
-
-  // The scale and the bottle, whose devices are loaded with the watches after a sign-in.
-  getPairedTarvels: (accountId: string) => Promise<RequestResult>;
-  getCurrentDeviceAction: () => StoreOperation<Promise<unknown>>;
-  getStoredDeviceDetailsAction: () => StoreOperation<Promise<unknown>>;
-  shouldSubscribeBottleTopic: (on: boolean) => StoreOperation<Promise<unknown>>;
 }
 
 export const needs = {} as DeviceNeeds;

@@ -18,7 +18,6 @@ import { hostOS } from '@/platform/host';
 import { splash } from '@/platform/lifecycle/splash';
 import { fixTextSizes } from '@/platform/views/textSizes';
 import { getNotificationSettings, saveNotificationSettings } from '@/scale/services/client';
-import { forDevice as scale } from '@/scale/services/forDevice';
 import { generateAuthToken } from '@/services/account/generateAuthToken';
 import { updateProfileUnit } from '@/services/account/profile/measures';
 import { forDevice as firmware } from '@/services/firmware/forDevice';
@@ -69,7 +68,6 @@ export function start(): ComponentType {
   provideDeviceNeeds({
     ...forDevice,
     ...firmware,
-    ...scale,
     updateProfileUnit,
     weatherAction,
     forgetFaces,

@@ -60,10 +60,5 @@ export function leaveLayersAlone(): void {
 
     updateProfileUnit: nothing,
     weatherAction: nothing,
-
-    getPairedTarvels: noService,
-    getCurrentDeviceAction: nothing,
-    getStoredDeviceDetailsAction: nothing,
-    shouldSubscribeBottleTopic: nothing,
   });
 }

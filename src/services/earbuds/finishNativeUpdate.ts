@@ -2,8 +2,8 @@ import { inSession } from '@/app/store/inSession';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import type { CurrentDevice } from '@/app/store/types/WearableDevice';
 import { ble } from '@/device/ble';
-import { deleteDeviceAction } from '@/device/pairing/deleteDeviceAction';
-import { resetDeleteMode } from '@/device/pairing/deleteModes';
+import { deleteDeviceAction } from '../pairing/deleteDeviceAction';
+import { resetDeleteMode } from '../pairing/deleteModes';
 import { registeredId } from '../pairing/registeredId';
 import { recordVersion } from './recordVersion';
 

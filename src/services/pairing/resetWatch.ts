@@ -4,10 +4,10 @@ import type { WearableDevice } from '@/app/store/types/WearableDevice';
 import { whileLoading } from '@/app/store/whileLoading';
 import { resetGoalsAction } from '@/device/protocols/goals/actions';
 import { ble } from '@/device/ble';
-import { deleteDeviceAction } from '@/device/pairing/deleteDeviceAction';
 import { i18n } from '@/i18n/i18n';
 import { Toast } from '@/ui/overlays/Toast';
 import { resetWeatherAction } from '../weather/weatherAction';
+import { deleteDeviceAction } from './deleteDeviceAction';
 
 /** Puts the connected watch back to how it left the factory, and forgets it. One that refuses stays as it is. */
 export const resetWatch =

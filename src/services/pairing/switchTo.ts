@@ -4,10 +4,10 @@ import type { StoreOperation } from '@/app/store/types/RootState';
 import type { WearableDevice } from '@/app/store/types/WearableDevice';
 import { whileLoading } from '@/app/store/whileLoading';
 import { ble } from '@/device/ble';
-import { resetDeleteMode } from '@/device/pairing/deleteModes';
 import { isOryne } from '@/device/products';
 import { i18n } from '@/i18n/i18n';
 import { Toast } from '@/ui/overlays/Toast';
+import { resetDeleteMode } from './deleteModes';
 import { selectCategoryOf } from './selectCategoryOf';
 
 /** Connects one of the paired devices in place of the one in use, and opens its home. False when Bluetooth is off. */

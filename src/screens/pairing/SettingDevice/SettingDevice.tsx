@@ -7,10 +7,10 @@ import { navigateAction, resetAction } from '@/app/navigation/navigationActions'
 import { AppConfig } from '@/app/store/AppConfig';
 import { stateStore } from '@/app/store/stateStore';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
-import { resetDeleteMode } from '@/device/pairing/deleteModes';
 import { i18n } from '@/i18n/i18n';
 import { useBackKey } from '@/screens/shared/useBackKey';
 import { useParams } from '@/screens/shared/useParams';
+import { resetDeleteMode } from '@/services/pairing/deleteModes';
 import { globalStyles, Icon, mixin, SafeAreaView, themes } from '@/ui';
 import { PairBack } from '@/ui/basics/PairBack';
 import { PairedDevice } from './PairedDevice';

@@ -5,8 +5,6 @@ import { request } from '@/app/net/request';
 import { createAppStore } from '@/app/store/createAppStore';
 import { credentials } from '@/app/store/credentials';
 import { ble } from '@/device/ble';
-import { needs as deviceNeeds } from '@/device/needs';
-import { forDevice as scale } from '@/scale/services/forDevice';
 import { toasts } from '@/ui/overlays/layers';
 import { generateAuthToken } from '../generateAuthToken';
 import { unauthorizedAction } from '../signOut';
@@ -20,7 +18,6 @@ export function appWithoutScreens() {
   credentials.session += 1;
   credentials.forgetCopies();
   needs.generateAuthToken = generateAuthToken;
-  Object.assign(deviceNeeds, scale);
   const { store, persistor } = createAppStore();
   let routes: RouteEntry[] = [{ name: 'Launch', key: 'Launch' }];
   const opened: string[] = [];

@@ -6,15 +6,19 @@ import { AppStorage } from '@/app/store/AppStorage';
 import { inSession } from '@/app/store/inSession';
 import { madeGood } from '@/app/store/lacks';
 import type { RootState, StoreOperation } from '@/app/store/types/RootState';
-import { bleLink } from '../bleLink';
-import { needs } from '../needs';
-import { getPairedDevices } from './pairingService';
+import { ble } from '@/device/ble';
+import { getPairedDevices } from '@/device/pairing/pairingService';
 import {
   asWearableDevice,
   devicesIn,
   registeredDevices,
   type RegisteredDevice,
-} from './registeredDevices';
+} from '@/device/pairing/registeredDevices';
+import { getPairedTarvels } from '@/scale/services/client';
+import {
+  getCurrentDeviceAction,
+  getStoredDeviceDetailsAction,
+} from '@/scale/services/state/currentScale';
 
 type Scales = Record<string, unknown>[];
 
@@ -26,8 +30,8 @@ const loadScale =
     const isPaired = scales.slice(0, 2).some((scale) => scale.serialNumber === serialNumber);
     const load =
       serialNumber !== undefined && isPaired
-        ? needs.getStoredDeviceDetailsAction
-        : needs.getCurrentDeviceAction;
+        ? getStoredDeviceDetailsAction
+        : getCurrentDeviceAction;
     return dispatch(load());
   };
 
@@ -49,7 +53,7 @@ const takeIn =
 
     if (deviceCategory === IOT_DEVICES || !stored || device.name) return;
     if (usable.some(({ name }) => name === stored.name))
-      bleLink.connect({ device: stored, reconnect: true, log: '重新登录连接' }).catch(() => {});
+      ble.connect({ device: stored, reconnect: true, log: '重新登录连接' }).catch(() => {});
   };
 
 function firstScreen({ local, iot }: RootState, hasDevice: boolean, hasScale: boolean) {
@@ -73,7 +77,7 @@ export const storageServerDeviceAction = (): StoreOperation<Promise<boolean | un
   inSession(async (dispatch, getState) => {
     const { account_id } = getState().account;
     const [scaleAnswer, deviceAnswer] = await Promise.all([
-      needs.getPairedTarvels(account_id),
+      getPairedTarvels(account_id),
       getPairedDevices(account_id, false),
     ]);
     const scales = devicesIn(scaleAnswer);

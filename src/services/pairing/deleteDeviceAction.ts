@@ -1,19 +1,19 @@
 import { EBROLT, IOT_DEVICES } from '@/app/config/categories';
 import { AppActions } from '@/app/store/actions/AppActions';
 import type { StoreOperation } from '@/app/store/types/RootState';
+import { deletePairedDevice } from '@/device/pairing/pairingService';
+import { dropOutcome } from '@/device/pairing/unsettled';
 import { i18n } from '@/i18n/i18n';
+import { shouldSubscribeBottleTopic } from '@/scale/services/bottle/shouldSubscribeBottleTopic';
 import { Toast } from '@/ui/overlays/Toast';
-import { needs } from '../needs';
 import { resetDeleteMode } from './deleteModes';
-import { deletePairedDevice } from './pairingService';
-import { dropOutcome } from './unsettled';
 
 const forgetBottle =
   (id: string): StoreOperation =>
   (dispatch, getState) => {
     dispatch(AppActions.ebroltDeviceInfo.del(id));
     if (getState().iot.ebrolt.deviceInfo.length > 0) return;
-    dispatch(needs.shouldSubscribeBottleTopic(false)).catch(() => {});
+    dispatch(shouldSubscribeBottleTopic(false)).catch(() => {});
   };
 
 /** Takes the device from the account; answers whether it is gone. */

@@ -3,9 +3,9 @@ import { fieldsOf } from '@/app/net/fieldsOf';
 import { AppActions } from '@/app/store/actions/AppActions';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { getType } from '@/app/utils/models/modelNames';
+import { getSupportedProducts } from '@/device/pairing/pairingService';
 import { i18n } from '@/i18n/i18n';
 import { Toast } from '@/ui/overlays/Toast';
-import { getSupportedProducts } from './pairingService';
 
 /** As the products stand on the pages that offer them. */
 const order: ProductId[] = [

@@ -3,6 +3,8 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { AppActions } from '@/app/store/actions/AppActions';
 import type { DeviceInformation } from '@/app/store/types/local';
 import type { WearableDevice } from '@/app/store/types/WearableDevice';
+import { pairDeviceAction } from '@/device/pairing/pairDeviceAction';
+import { updateCurrentInstalledFirmwares } from '@/device/pairing/pairingService';
 import { emailAuthAction } from '@/services/account/signIn/emailAuthAction';
 import { appWithoutScreens } from '@/services/account/testing/appWithoutScreens';
 import { ada, mira, noel, robin, type Person } from '../../../sim/scenes/parts/people';
@@ -13,8 +15,6 @@ import { serviceOfTheFile } from '../../../sim/testing/service';
 import { deleteDeviceAction } from './deleteDeviceAction';
 import { switchDeleteMode } from './deleteModes';
 import { getDeviceTypeList } from './getDeviceTypeList';
-import { pairDeviceAction } from './pairDeviceAction';
-import { updateCurrentInstalledFirmwares } from './pairingService';
 
 const service = await serviceOfTheFile();
 let app: ReturnType<typeof appWithoutScreens>;
