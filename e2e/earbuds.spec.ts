@@ -49,6 +49,9 @@ test('an iPhone updates the left earbud, then the right one, and then has nothin
     await app.getByRole('radio', { name }).click();
     await press('OK');
   };
+  await press('Charge');
+  await expect(app.getByRole('img', { name: /^Charge: Put both earbuds into/ })).toBeVisible();
+  await press('BACK');
   await hurried(page, async () => {
     await press('Check for updates', 'OK');
     await connect('Oryne_1BLEL_5C12');

@@ -37,3 +37,12 @@ export function packedFile(uri: string): Buffer | undefined {
   const [, name] = uri.split('Rivanta.app/assets/');
   return name ? readFileSync(new URL(`../../${name}`, import.meta.url)) : undefined;
 }
+
+/** One that an app for Android brings with it, by the name of its resource. */
+export function resourceNamed(name: string): Buffer | undefined {
+  const root = new URL('../../static/', import.meta.url);
+  const nameOf = (path: string) =>
+    `static/${path.replace(/\.\w+$/, '')}`.toLowerCase().replaceAll('/', '_').replace(/\W/g, '');
+  const path = readdirSync(root, { recursive: true }).find((each) => nameOf(String(each)) === name);
+  return path ? readFileSync(new URL(String(path), root)) : undefined;
+}

@@ -39,7 +39,7 @@ flow(
   },
 );
 
-flow("a picture's texts are drawn", { scene: 'virell', only: 'ios' }, async ({ app }) => {
+flow("a picture's texts are drawn", { scene: 'virell' }, async ({ app }) => {
   await app.press('Watch faces');
   await app.until(() => app.views().some(({ node }) => node.name === 'RNSVGText'));
 });

@@ -1,4 +1,5 @@
 import { createHash, randomUUID } from 'node:crypto';
+import { resourceNamed } from '../bundle';
 import { idle, type StandIn } from '../StandIn';
 
 /** Expo's small modules: facts about the phone and the build, letters, the splash picture, digests. */
@@ -33,7 +34,14 @@ export const standIn: StandIn = (handset) => {
         getLocales: () => phone.state.locales.map((tag) => ({ languageTag: tag + preferences })),
         getCalendars: () => [{ timeZone }],
       },
-      ExpoAsset: { downloadAsync: handset.late((uri: string) => uri) },
+      ExpoAsset: {
+        downloadAsync: handset.late((uri: string) => {
+          const resource = uri.includes(':') ? undefined : resourceNamed(uri);
+          if (!resource) return uri;
+          handset.phone.disk.files.set(`/cache/${uri}`, resource);
+          return `file:///cache/${uri}`;
+        }),
+      },
       ExpoFontLoader: { getLoadedFonts: () => [], loadAsync: handset.late(() => {}) },
       ExpoSplashScreen: { preventAutoHideAsync: handset.late(() => true), ...idle('hide') },
       ExpoKeepAwake: { activate: idleScreen(true), deactivate: idleScreen(false) },

@@ -3,6 +3,7 @@ import type { Picture } from '@/app/config/pictures';
 import { i18n } from '@/i18n/i18n';
 import { WordedPicture } from '@/platform/views/WordedPicture';
 import { SafeAreaView, themes, Touchable } from '@/ui';
+import { isSystemFace } from '@/ui/theme/faces';
 import { GuideMenuButton } from './GuideMenuButton';
 
 interface GuidePicturePageProps {
@@ -34,6 +35,7 @@ export function GuidePicturePage({ title, image, contentImage, onPress }: GuideP
         <WordedPicture
           source={contentImage}
           alt={title}
+          fontFamily={isSystemFace ? undefined : themes.fontFamily.Regular}
           style={{ width: 370 * fit, height: 720 * fit }}
         />
       </ScrollView>
