@@ -60,7 +60,10 @@ async function read(): Promise<AppStorageRecord | null> {
   if (text === null) return null;
   try {
     const record: unknown = JSON.parse(text);
-    return isRecord(record) ? record : null;
+    if (!isRecord(record)) return null;
+    // Older apps called what was entered otherwise.
+    const { unsentProfile, ...fields } = record;
+    return { ...(unsentProfile ? { entered: unsentProfile } : undefined), ...fields };
   } catch {
     // Unreadable text is no record: the app goes on and the next write makes a new one.
     return null;

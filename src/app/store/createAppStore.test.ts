@@ -159,6 +159,27 @@ test("the phone's unreadable record is written again, with its account and its w
   expect(await AppStorage.getStorage()).toMatchObject(record);
 });
 
+test("an update takes over an older app's session as it was left", async () => {
+  const texts = await endWithWatch();
+  const stored = JSON.parse(texts.get('persist:root') ?? '') as { account: string };
+  const { lacks, ...account } = JSON.parse(stored.account) as { lacks: Lack[] };
+  const older = JSON.stringify({ ...account, settingsRestored: lacks.length === 0 });
+  texts.set('persist:root', JSON.stringify({ ...stored, account: older }));
+  // Kept at the last sign-out, and for a service that didn't answer.
+  const entered = { firstName: 'Mia' };
+  const record = { id: 'A1', goals: { step: '7500' }, unsentProfile: entered };
+  texts.set('AppStorage', JSON.stringify(record));
+
+  const next = await startStore();
+  expect(next.getState().account).toEqual({
+    ...accountStart(),
+    ...signedIn,
+    lacks: ['profile'],
+    entered,
+  });
+  expect(credentials.get('accountId')).toBe('A1');
+});
+
 test.each<[string, string, string, Lack[]]>([
   ['iot', '{"tarvel":{}}', '9000', []],
   ['iot', 'null', '9000', []],
