@@ -32,51 +32,65 @@ function reckoned(step: number, { height, weight }: Body) {
 const isSame = (one?: number | string, other?: number | string) =>
   one === other || Math.abs(Number(one) - Number(other)) < 1e-6;
 
-/** Follows what a watch hands over to the end of its road: into the service, for the account that it was meant for. */
+type Values = Map<string, number | string>;
+
+/** Numbers of one place add up. */
+function add(values: Values, place: string, value: number | string): void {
+  const before = values.get(place) ?? 0;
+  values.set(place, typeof value === 'number' ? value + Number(before) : value);
+}
+
+/** Follows what watches hand over to the end of its road: into the service, for the account that it was meant for. */
 export class Road {
-  private readonly measured = new Map<string, number | string>();
+  private readonly watches: Device[] = [];
+  /** By watch, account, type and moment. */
+  private readonly given = new Map<string, { place: string; value: number | string }>();
   private readonly refused = new Set<string>();
   private readonly owners = new Set<string>();
 
   constructor(
     private readonly service: SimulatedService,
-    private readonly watch: Device,
+    watch: Device,
     private readonly owner: () => string,
     private readonly body: Body,
   ) {
+    this.follow(watch);
+  }
+
+  /** One more watch of the same people, before any gives something. */
+  follow(watch: Device): void {
+    this.watches.push(watch);
     const { histories } = watch;
     const handOver = histories.handOver.bind(histories);
     histories.handOver = <Each extends Kind>(kind: Each) => {
       const records = handOver(kind);
-      this.note(records);
+      this.note(watch, records);
       return records;
     };
     const send = watch.send.bind(watch);
     watch.send = (module, event, payload) => {
       // A reading that was asked for is in no history.
       if (event === 'BodyTemperatureEvent' && watch.hears(event))
-        this.note(payload as Histories['bodyTemperature'][]);
+        this.note(watch, payload as Histories['bodyTemperature'][]);
       if (event === 'SportEvent') this.noteWorkout(payload as WorkoutRecord);
       send(module, event, payload);
     };
   }
 
   get length(): number {
-    return this.measured.size;
+    return this.given.size;
   }
 
   /** What the service has too much, too little or wrong; but for what it was made to refuse. */
   differences(): string[] {
-    const held = this.held();
-    const places = new Set([...this.measured.keys(), ...held.keys()]);
+    const { held, measured } = this;
+    const places = new Set([...measured.keys(), ...held.keys()]);
     return [...places]
-      .filter(
-        (place) => !this.refused.has(place) && !isSame(held.get(place), this.measured.get(place)),
-      )
-      .map((place) => `${place}: ${this.measured.get(place)} measured, ${held.get(place)} held`);
+      .filter((place) => !this.refused.has(place) && !isSame(held.get(place), measured.get(place)))
+      .map((place) => `${place}: ${measured.get(place)} measured, ${held.get(place)} held`);
   }
 
-  /** The steps that the watch handed over for the account on that day: all, and those that the service never refused. */
+  /** The steps that the watches handed over for the account on that day: all, and those that the service never refused. */
   stepsOn(account: string, day: Date): { all: number; accepted: number } {
     const steps = { all: 0, accepted: 0 };
     for (const [place, value] of this.measured) {
@@ -99,36 +113,35 @@ export class Road {
     }
   }
 
-  private note(records: readonly Histories[Kind][]): void {
-    this.owners.add(this.owner());
+  private note(watch: Device, records: readonly Histories[Kind][]): void {
+    const owner = this.owner();
+    this.owners.add(owner);
     for (const record of records)
-      for (const [type, value] of this.valuesOf(record)) {
-        const place = this.place(this.owner(), type, record.date);
+      for (const [type, value] of this.valuesOf(watch, record)) {
+        const place = this.place(owner, type, record.date);
+        const keyOf = (account: string) => `${watch.name} ${account} ${type} ${record.date}`;
+        const wentTo = (account: string) => this.given.has(keyOf(account));
         // Repeated for the next account, it may be older than a reading that this one asked for meanwhile.
-        if (type === 'bodytemp' && this.wentToAnother(type, record.date)) this.refused.add(place);
-        const before = this.measured.get(place) ?? value;
+        if (type === 'bodytemp' && !wentTo(owner) && [...this.owners].some(wentTo))
+          this.refused.add(place);
+        const before = this.given.get(keyOf(owner))?.value ?? value;
         // Of an hour's growing total the last one counts.
-        if (value !== 0 && !(value < before)) this.measured.set(place, value);
+        if (value !== 0 && !(value < before)) this.given.set(keyOf(owner), { place, value });
       }
-  }
-
-  private wentToAnother(type: string, date: string): boolean {
-    return [...this.owners].some(
-      (other) => other !== this.owner() && this.measured.has(this.place(other, type, date)),
-    );
   }
 
   private noteWorkout({ event }: WorkoutRecord): void {
     const start = wallTime(event.startTime).slice(0, 19);
     this.owners.add(this.owner());
-    this.measured.set(`${this.owner()} workout ${start}`, event.calorie ?? 0);
+    const place = `${this.owner()} workout ${start}`;
+    this.given.set(place, { place, value: event.calorie ?? 0 });
   }
 
-  private valuesOf(record: Histories[Kind]): [string, number | string][] {
+  private valuesOf({ model }: Device, record: Histories[Kind]): [string, number | string][] {
     if ('heartRate' in record) return [['heartrate', record.heartRate]];
     if ('bodyTemperature' in record) return [['bodytemp', record.bodyTemperature]];
     if ('state' in record) return [['sleep', stateNames[record.state]]];
-    const { histories } = this.watch.model;
+    const { histories } = model;
     const values =
       histories === 'pushed' ? { ...record, ...reckoned(record.step, this.body) } : record;
     return counted[histories].map((type) => [type, values[type]]);
@@ -137,26 +150,32 @@ export class Road {
   private place(account: string, type: string, date: string): string {
     const isTotal = ['step', 'distance', 'calorie'].includes(type);
     const time = new Date(date);
-    const inHours = isTotal && this.watch.model.histories === 'hour totals';
+    const inHours = isTotal && this.watches.some(({ model }) => model.histories === 'hour totals');
     return `${account} ${type} ${(inHours ? hourOf(time) : time).toISOString()}`;
   }
 
-  private held(): Map<string, number | string> {
-    const held = new Map<string, number | string>();
+  private get measured(): Values {
+    const measured: Values = new Map();
+    for (const { place, value } of this.given.values()) add(measured, place, value);
+    return measured;
+  }
+
+  private get held(): Values {
+    const held: Values = new Map();
     const { production } = this.service;
-    const types: ActivityKey[] = [...counted[this.watch.model.histories], 'heartrate', 'bodytemp'];
+    const types = new Set<ActivityKey>([
+      ...this.watches.flatMap(({ model }) => counted[model.histories]),
+      'heartrate',
+      'bodytemp',
+    ]);
     for (const account of this.owners) {
       for (const type of types)
-        for (const { datetime, value } of production.of(tracking).ledger(account, type).samples) {
-          const place = this.place(account, type, datetime);
-          held.set(place, value + Number(held.get(place) ?? 0));
-        }
+        for (const { datetime, value } of production.of(tracking).ledger(account, type).samples)
+          add(held, this.place(account, type, datetime), value);
       for (const { datetime, value } of production.of(sleep).ledger(account).samples)
-        held.set(this.place(account, 'sleep', datetime), value);
-      for (const { startTime, calories = 0 } of production.of(sport).workouts.get(account) ?? []) {
-        const place = `${account} workout ${startTime}`;
-        held.set(place, calories + Number(held.get(place) ?? 0));
-      }
+        add(held, this.place(account, 'sleep', datetime), value);
+      for (const { startTime, calories = 0 } of production.of(sport).workouts.get(account) ?? [])
+        add(held, `${account} workout ${startTime}`, calories);
     }
     return held;
   }

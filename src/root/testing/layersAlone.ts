@@ -41,6 +41,7 @@ export function leaveLayersAlone(): void {
     syncAllGoals: nobody,
     refreshUI: nobody,
     refreshUIWithGetHistory: nobody,
+    beginHours: () => {},
     countHoursAnew: () => {},
     forgetFaces: nobody,
 

@@ -73,3 +73,18 @@ test('what a full disk refuses is told once and kept, and the rest stays on the 
   expect(road.length).toBeGreaterThan(Math.max(taken, 100));
   await eventually(() => expect(road.differences()).toEqual([]));
 });
+
+test('two watches that are worn within one hour both count, the one that tells whole hours too', async () => {
+  const { watch, sync } = await linked(DeviceType.Halvo);
+  const second = thePhone().devices.get(DeviceType.Virell);
+  const road = new Road(service, watch, () => noel.id, { height: 170, weight: 65 });
+  road.follow(second);
+  watch.walk(800);
+  await sync();
+  await ble.unPair('Another watch is put on');
+  await ble.connect({ device: second.paired, log: 'test' });
+  second.walk(500);
+  await ble.refreshHome({ deviceType: second.productId });
+  expect(road.stepsOn(noel.id, new Date()).all).toBe(1300);
+  await eventually(() => expect(road.differences()).toEqual([]));
+});
