@@ -130,5 +130,5 @@ export function countHoursAnew(owner: string, watch: string): void {
 
 /** A watch that comes into hand has told this person nothing yet, unless it is known here. */
 export function beginHours(owner: string, watch: string): void {
-  if (!notedOf(owner, watch)) countHoursAnew(owner, watch);
+  if (!notedOf(owner, watch)) GlobalStatusCacheORM.GSCUpdate(statusOf(owner, watch, {}));
 }
