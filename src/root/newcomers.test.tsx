@@ -28,7 +28,7 @@ import { startApp } from './testing/startApp';
 const service = await serviceOfTheFile();
 
 /** Other at each start. */
-const volatile = /Date|Time\b|expires|period|\.reload$|^text (apiVersion|AppConfig)/;
+const volatile = /inChina|Date|Time\b|expires|period|\.reload$|^text (apiVersion|AppConfig)/;
 /** The simulated phone's own, and the database, whose records are looked at by themselves. */
 const notOurs = /\.json$|^device |^rivanta\.db/;
 

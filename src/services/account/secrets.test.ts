@@ -92,13 +92,14 @@ test('tokens, passwords and codes lie in the keychain and nowhere else', async (
 });
 
 test("a scale's set-up leaves its keys, the network's and an invitation in the keychain alone", async () => {
-  const { disk, scales } = newPhone({}, service.address);
+  const { disk, scales, permissions } = newPhone({}, service.address);
+  permissions.ask('BLUETOOTH_SCAN');
   const app = appWithoutScreens();
   await FileLogger.setEnable(true);
   await AppConfig.setEnableFileLog(true);
   await app.dispatch(emailAuthAction(mira.email, mira.password));
 
-  app.dispatch(storeTarvelUserInfo({ isAdmin: true }));
+  app.dispatch(storeTarvelUserInfo({ chosenRole: 'master' }));
   app.dispatch(storeTarvelWifiInfo({ ssid: home.SSID, password: home.key }));
   await SmartHome.init(SmartHomeDeviceType.Tarvel);
   await app.dispatch(handOver);
