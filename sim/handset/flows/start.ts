@@ -8,8 +8,7 @@ const firstPages = [
 ];
 
 /** The lists of routes, the frames of tabs, and what the start asks of the scale. */
-const alwaysRun =
-  /[rR]outeConf|Stack\.tsx|scale\/services\/(client|forDevice|records|state\/writers)\.ts/;
+const alwaysRun = /[rR]outeConf|Stack\.tsx|scale\/services\/(client|records|state\/writers)\.ts/;
 
 for (const { who, scene, shows, open } of firstPages)
   flow(`the first page runs only what it needs, ${who}`, { scene }, async ({ app, os }) => {

@@ -15,23 +15,20 @@ import {
   type RegisteredDevice,
 } from '@/device/pairing/registeredDevices';
 import { getPairedTarvels } from '@/scale/services/client';
-import {
-  getCurrentDeviceAction,
-  getStoredDeviceDetailsAction,
-} from '@/scale/services/state/currentScale';
 
 type Scales = Record<string, unknown>[];
 
-/** Brings the scale's record up to date: that of the stored scale, if it is still one of the account's. */
+/** Brings the record of the stored scale up to date, if it is still one of the account's, or finds the current one. */
 const loadScale =
   (scales: Scales): StoreOperation<Promise<unknown>> =>
   async (dispatch, getState) => {
     const { serialNumber } = getState().iot.tarvel.deviceInfo;
     const isPaired = scales.slice(0, 2).some((scale) => scale.serialNumber === serialNumber);
+    const scale = await import('@/scale/services/state/currentScale');
     const load =
       serialNumber !== undefined && isPaired
-        ? getStoredDeviceDetailsAction
-        : getCurrentDeviceAction;
+        ? scale.getStoredDeviceDetailsAction
+        : scale.getCurrentDeviceAction;
     return dispatch(load());
   };
 
