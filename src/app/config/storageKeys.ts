@@ -2,5 +2,5 @@
 export const DEVICE_CATEGORY_KEY = 'DEVICE_CATEGORY_KEY';
 
 export const KEY_IS_SMART_HOME_MODE_ENABLED = 'is_smart_home_mode_enabled';
-/** An account's choice of what goes from the scale to Google Fit. */
-export const GOOGLE_FIT_CHOICE = 'GOOGLE_FIT_CHOICE';
+/** The scale that an account had in hand at its last sign-out, and what goes from it to Google Fit. */
+export const SCALE_IN_HAND = 'SCALE_IN_HAND';

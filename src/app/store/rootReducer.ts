@@ -33,11 +33,7 @@ function signedOut({ control: busy, iot: products, local: settings }: RootState)
       deviceCategory: settings.deviceCategory,
       device: { isConnect: false },
     },
-    iot: {
-      ...fresh.iot,
-      product: products.product,
-      tarvel: { ...fresh.iot.tarvel, deviceInfo: products.tarvel.deviceInfo },
-    },
+    iot: { ...fresh.iot, product: products.product },
   };
 }
 

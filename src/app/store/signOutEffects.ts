@@ -1,19 +1,27 @@
 import type { Middleware } from '@reduxjs/toolkit';
-import { GOOGLE_FIT_CHOICE } from '@/app/config/storageKeys';
+import { SCALE_IN_HAND } from '@/app/config/storageKeys';
 import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import { keyValue } from '@/platform/storage/keyValue';
 import { AppActions } from './actions/AppActions';
 import { AppStorage } from './AppStorage';
 import { credentials } from './credentials';
+import { withoutKeys } from './scaleKeys';
+import type { IotState } from './types/iot';
 import type { RootState } from './types/RootState';
+import type { ScaleInHand } from './types/tarvel';
+
+function scaleInHand(iot: IotState): ScaleInHand {
+  const { deviceInfo, googleFitStatus } = withoutKeys(iot).bare.tarvel;
+  return { deviceInfo, googleFitStatus };
+}
 
 /** Keeps the person's settings for their next sign-in. */
 async function keepSettings({ account, local, iot }: RootState): Promise<void> {
   const { goals, secondTimeZone, weatherConfig, equalizer } = local;
   GlobalStatusCacheORM.GSCUpdate({
     appId: account.account_id,
-    key: GOOGLE_FIT_CHOICE,
-    valueStr: JSON.stringify(iot.tarvel.googleFitStatus),
+    key: SCALE_IN_HAND,
+    valueStr: JSON.stringify(scaleInHand(iot)),
   });
   // When the account came, there may have been no room to make the record its own.
   const isTheirs = AppStorage.setID(account.account_id);

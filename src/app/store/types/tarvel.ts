@@ -144,3 +144,6 @@ export interface TarvelState {
   googleFitStatus: ScaleGoogleFitStatus;
   smartNotificationStatus: SmartNotifications;
 }
+
+/** What an account finds of its scale after signing in again. */
+export type ScaleInHand = Pick<TarvelState, 'deviceInfo' | 'googleFitStatus'>;
