@@ -3,6 +3,7 @@ import { ActivityHistoryORM } from '@/app/db/accessors/ActivityHistoryORM';
 import { ACTIVITYHISTORY_SCHEMAV2 } from '@/app/db/schemas';
 import { noop } from '@/app/utils/wrappers/noop';
 import type { BodyTemperatureData } from '@/device/contract/measuring';
+import { isSupportProtocol } from '@/device/linkState';
 import { BodyTemperatureProtocol } from '@/device/protocols/bodyTemperature/BodyTemperatureProtocol';
 import type { Wearer } from '@/device/wearer';
 import { refreshHomeUI } from '../home/refreshHomeUI';
@@ -40,7 +41,8 @@ const storeRest = createListener({
  * watch still holds: those have to be here first.
  */
 async function takeRest(): Promise<void> {
-  if (hasRoomForHistory()) await storeRest(await BodyTemperatureProtocol.getHistory());
+  if (isSupportProtocol('IBodyTemperatureProtocol', true) && hasRoomForHistory())
+    await storeRest(await BodyTemperatureProtocol.getHistory());
 }
 
 /** Takes the body temperatures that the watch measured. */

@@ -1,6 +1,6 @@
 import { refreshHomeUI } from '../home/refreshHomeUI';
 import { TypesReloadHelper } from '../home/TypesReloadHelper';
-import { requestHistoryData } from './requestHistoryData';
+import { requestHistoryData, uploadOthers } from './requestHistoryData';
 
 let isRefreshing = false;
 
@@ -10,6 +10,7 @@ async function refresh(work: () => Promise<void>): Promise<void> {
   isRefreshing = true;
   try {
     TypesReloadHelper.toBegin();
+    uploadOthers();
     await work();
   } catch {
     // The home screen keeps its values.

@@ -2,6 +2,7 @@ import { isSupportProtocol } from '@/device/linkState';
 import { HeartRateHistoryProtocol } from '@/device/protocols/history/HeartRateHistoryProtocol';
 import { SleepHistoryProtocol } from '@/device/protocols/history/SleepHistoryProtocol';
 import { StepHistoryProtocol } from '@/device/protocols/history/StepHistoryProtocol';
+import { bodyTemperatureListener } from '../listeners/bodyTemperatureListener';
 import { hrateHistoryListener } from '../listeners/hrateHistoryListener';
 import { sleepHistoryListener } from '../listeners/sleepHistoryListener';
 import { stepHistoryListener } from '../listeners/stepHistoryListener';
@@ -28,4 +29,10 @@ export function requestHistoryData(): Promise<void>[] {
   if (isSupportProtocol('IHeartRateHistoryProtocol'))
     reads.push(read(HeartRateHistoryProtocol, hrateHistoryListener));
   return reads;
+}
+
+/** What a watch told before waits for the next delivery of its kind, which one that doesn't measure that never brings. */
+export function uploadOthers(): void {
+  if (!isSupportProtocol('IHeartRateHistoryProtocol', true)) void hrateHistoryListener();
+  if (!isSupportProtocol('IBodyTemperatureProtocol', true)) void bodyTemperatureListener();
 }

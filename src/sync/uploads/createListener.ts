@@ -37,16 +37,20 @@ export function createListener<Delivery>({ name, save, post }: Steps<Delivery>) 
     FileLogger.log(`${name} data from ble`, delivery);
     if (!owner) return;
     let uploading: Promise<void> | undefined;
-    deliveriesOf(name).store({
-      save() {
-        FileLogger.log(name, `saved start ${owner}`);
-        // A watch that has nothing to tell may not even send an empty list.
-        if (delivery) save(owner, delivery, from);
-        FileLogger.log(name, 'saved completed');
-      },
-      // The next delivery tries again with what is stored.
-      stored: () => (uploading = upload(from).catch(() => {})),
-    });
+    // The next delivery tries again with what is stored.
+    const stored = () => (uploading = upload(from).catch(() => {}));
+    const deliveries = deliveriesOf(name);
+    if (delivery)
+      deliveries.store({
+        save() {
+          FileLogger.log(name, `saved start ${owner}`);
+          save(owner, delivery, from);
+          FileLogger.log(name, 'saved completed');
+        },
+        stored,
+      });
+    // A watch that has nothing to tell may not even send an empty list.
+    else if (deliveries.allStored()) stored();
     await uploading;
   };
 }

@@ -88,3 +88,21 @@ test('two watches that are worn within one hour both count, the one that tells w
   expect(road.stepsOn(noel.id, new Date()).all).toBe(1300);
   await eventually(() => expect(road.differences()).toEqual([]));
 });
+
+test('what a watch told without a network goes out with the next one, which measures less', async () => {
+  const { watch, sync } = await linked(DeviceType.TamsaPlus);
+  const second = thePhone().devices.get(DeviceType.Dashel);
+  const road = new Road(service, watch, () => noel.id, { height: 170, weight: 65 });
+  watch.wear(0.25);
+  thePhone().network.set('off');
+  await sync();
+  await atRest();
+  const temperatures = () => road.differences().filter((place) => place.includes('bodytemp'));
+  expect(temperatures()).toHaveLength(6);
+  thePhone().network.set('on');
+  await ble.unPair('Another watch is put on');
+  await ble.connect({ device: second.paired, log: 'test' });
+  second.walk(500);
+  await ble.refreshHome({ deviceType: second.productId });
+  await eventually(() => expect(temperatures()).toEqual([]));
+});
