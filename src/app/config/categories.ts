@@ -13,7 +13,5 @@ export const SULVAN = 'SULVAN' as const;
 
 export type DeviceCategory = typeof WATCH | typeof EARBUDS | typeof IOT_DEVICES;
 
-export type IotProduct = typeof TARVEL | typeof EBROLT | typeof QUENDO;
-
 /** The category as it is stored on the phone, where bottle and station stand for themselves. */
 export type StoredCategory = DeviceCategory | typeof EBROLT | typeof QUENDO;

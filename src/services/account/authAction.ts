@@ -1,4 +1,4 @@
-import { EARBUDS, IOT_DEVICES, TARVEL, WATCH } from '@/app/config/categories';
+import { WATCH } from '@/app/config/categories';
 import { resetAction } from '@/app/navigation/navigationActions';
 import { request } from '@/app/net/request';
 import { within } from '@/app/net/within';
@@ -15,9 +15,8 @@ import { inSession } from '@/app/store/inSession';
 import { madeGood, nowLacks } from '@/app/store/lacks';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { ble } from '@/device/ble';
-import { selectDeviceCategory } from '@/device/pairing/selectDeviceCategory';
 import { hostInfo, hostOS } from '@/platform/host';
-import { selectProductAction } from '@/scale/services/state/writers';
+import { homes, takeKeptCategory } from '../pairing/selectCategory';
 import { takeUploadedPicture } from './profile/updateLocalProfiles';
 import { receivePushMessages } from './pushMessaging';
 import { enterAccount } from './signIn/enterAccount';
@@ -47,21 +46,9 @@ const reconnect = (): StoreOperation<Promise<void>> =>
     ble.connect({ device, reconnect: true, log: 'app重启连接' }).catch(() => {});
   });
 
-const homes = { [WATCH]: 'Main', [EARBUDS]: 'OryneOTAMain', [IOT_DEVICES]: 'IoTMain' };
-
-/** Makes the app about the products that it was last used with. Unless they are others, they are watches. */
-const takeStoredCategory = () =>
-  inSession(async (dispatch) => {
-    const stored = await AppConfig.GetSelectedCategory();
-    const category = stored === EARBUDS || stored === IOT_DEVICES ? stored : WATCH;
-    dispatch(selectDeviceCategory(category));
-    if (category === IOT_DEVICES) dispatch(selectProductAction(TARVEL));
-    return category;
-  });
-
 const openHome = (): StoreOperation<Promise<void>> =>
   inSession(async (dispatch) => {
-    const category = await dispatch(takeStoredCategory());
+    const category = await dispatch(takeKeptCategory());
     if (category === WATCH) await smartWatchPermissions();
     if (category) dispatch(resetAction(homes[category]));
   });
@@ -77,7 +64,7 @@ const resume = (): StoreOperation<Promise<boolean | undefined>> =>
     const { account_id, lacks } = getState().account;
     if (!account_id || lacks.includes('signUp')) {
       // The app was ended in the middle of the sign-in or sign-up, which finds the first screen too.
-      if (!getState().local.deviceCategory) await dispatch(takeStoredCategory());
+      if (!getState().local.deviceCategory) await dispatch(takeKeptCategory());
       dispatch(nowLacks('firstPage'));
       await dispatch(enterAccount());
       if (getState().account.lacks.includes('firstPage'))

@@ -1,14 +1,12 @@
-import { resetAction } from '@/app/navigation/navigationActions';
 import { smartWatchPermissions } from '@/app/permissions/permissions';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import type { WearableDevice } from '@/app/store/types/WearableDevice';
 import { whileLoading } from '@/app/store/whileLoading';
 import { ble } from '@/device/ble';
-import { isOryne } from '@/device/products';
 import { i18n } from '@/i18n/i18n';
 import { Toast } from '@/ui/overlays/Toast';
 import { resetDeleteMode } from './deleteModes';
-import { selectCategoryOf } from './selectCategoryOf';
+import { categoryOf, switchHome } from './selectCategory';
 
 /** Connects one of the paired devices in place of the one in use, and opens its home. False when Bluetooth is off. */
 export const switchTo =
@@ -20,9 +18,8 @@ export const switchTo =
       const isInUse = getState().local.device.name;
       if (isInUse && !(await ble.unPair('切换设备，断开原有设备'))) return true;
       dispatch(resetDeleteMode());
-      if (await ble.connect({ device, log: '点击use连接' })) {
-        dispatch(selectCategoryOf(device.type));
-        dispatch(resetAction(isOryne(device.type) ? 'OryneOTAMain' : 'Main'));
-      } else Toast.show(i18n.t('connectFailed'));
+      if (await ble.connect({ device, log: '点击use连接' }))
+        dispatch(switchHome(categoryOf(device.type)));
+      else Toast.show(i18n.t('connectFailed'));
       return true;
     });

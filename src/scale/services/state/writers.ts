@@ -1,4 +1,3 @@
-import type { IotProduct } from '@/app/config/categories';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { credentials } from '@/app/store/credentials';
 import type { StoreOperation } from '@/app/store/types/RootState';
@@ -39,6 +38,3 @@ export const tarvelTutorialAction =
   (dispatch) => {
     if (isSeen) dispatch(AppActions.tarvelTutorialStatus({ show: TUTORIAL_SEEN }));
   };
-
-/** Chooses which connected product the app shows. */
-export const selectProductAction = (product: IotProduct) => AppActions.selectIotProduct(product);

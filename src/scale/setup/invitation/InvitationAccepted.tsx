@@ -1,13 +1,11 @@
-import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { AppConstants } from '@/app/config/AppConstants';
-import { IOT_DEVICES, TARVEL } from '@/app/config/categories';
-import { AppConfig } from '@/app/store/AppConfig';
+import { IOT_DEVICES } from '@/app/config/categories';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
-import { selectDeviceCategory } from '@/device/pairing/selectDeviceCategory';
 import { i18n } from '@/i18n/i18n';
-import { selectProductAction, storeTarvelUserInfo } from '@/scale/services/state/writers';
+import { storeTarvelUserInfo } from '@/scale/services/state/writers';
 import { useParams } from '@/screens/shared/useParams';
+import { switchCategory } from '@/services/pairing/selectCategory';
 import { NavigationButtons } from '@/ui';
 import { Illustration, Line, SetupPage } from '../SetupPage';
 import { useGoOn } from '../useGoOn';
@@ -16,17 +14,11 @@ import { useGoOn } from '../useGoOn';
 export function InvitationAcceptedPage() {
   const dispatch = useDispatch<AppDispatch>();
   const goOn = useGoOn();
-  const { code, product } = useParams<{ code: string; product: string }>();
+  const { code } = useParams<{ code: string }>();
   const isSignedIn = useSelector(({ account }: RootState) => account.status === 'authorized');
 
-  useEffect(() => {
-    if (product !== 'tarvel') return;
-    dispatch(selectDeviceCategory(IOT_DEVICES));
-    dispatch(selectProductAction(TARVEL));
-  }, [dispatch, product]);
-
   function confirm() {
-    void AppConfig.SwtichToIoTDevices();
+    dispatch(switchCategory(IOT_DEVICES));
     dispatch(storeTarvelUserInfo({ isInvitedUser: true, invitationToken: code || undefined }));
     goOn(isSignedIn ? 'SetupByRole' : 'Register');
   }

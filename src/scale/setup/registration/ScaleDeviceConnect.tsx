@@ -1,21 +1,16 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { AppConstants } from '@/app/config/AppConstants';
-import { IOT_DEVICES, TARVEL } from '@/app/config/categories';
+import { IOT_DEVICES } from '@/app/config/categories';
 import { navigateAction } from '@/app/navigation/navigationActions';
 import { subscribeToTopic } from '@/app/push/subscribeToTopic';
-import { AppConfig } from '@/app/store/AppConfig';
 import type { AppDispatch, StoreOperation } from '@/app/store/types/RootState';
-import { selectDeviceCategory } from '@/device/pairing/selectDeviceCategory';
 import { i18n } from '@/i18n/i18n';
 import { getFirmwareVersionAction } from '@/scale/services/state/currentScale';
-import {
-  selectProductAction,
-  storeTarvelUserInfo,
-  storeTarvelWifiInfo,
-} from '@/scale/services/state/writers';
+import { storeTarvelUserInfo, storeTarvelWifiInfo } from '@/scale/services/state/writers';
 import { topicMap } from '@/scale/services/topicMap';
 import { useBackKey } from '@/screens/shared/useBackKey';
+import { switchCategory } from '@/services/pairing/selectCategory';
 import { NavigationButtons } from '@/ui';
 import { StepPage, useIsWifiChange } from './StepPage';
 
@@ -25,11 +20,7 @@ const SECOND_TOPIC_MS = 1000;
 const finish =
   (isWifiChange: boolean): StoreOperation =>
   (dispatch, getState) => {
-    if (getState().local.deviceCategory !== IOT_DEVICES) {
-      void AppConfig.SwtichToIoTDevices();
-      dispatch(selectDeviceCategory(IOT_DEVICES));
-      dispatch(selectProductAction(TARVEL));
-    }
+    dispatch(switchCategory(IOT_DEVICES));
     void dispatch(getFirmwareVersionAction(false));
     if (isWifiChange) {
       dispatch(storeTarvelWifiInfo({ isModify: false }));

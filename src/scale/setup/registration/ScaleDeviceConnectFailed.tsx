@@ -11,13 +11,13 @@ import {
   resetAction,
 } from '@/app/navigation/navigationActions';
 import type { AppDispatch, StoreOperation } from '@/app/store/types/RootState';
-import { selectDeviceCategory } from '@/device/pairing/selectDeviceCategory';
 import { i18n } from '@/i18n/i18n';
 import { buildSettings } from '@/platform/buildSettings';
 import { openOutside } from '@/platform/links';
 import { storeTarvelUserInfo, storeTarvelWifiInfo } from '@/scale/services/state/writers';
 import { useBackKey } from '@/screens/shared/useBackKey';
 import { useParams } from '@/screens/shared/useParams';
+import { switchCategory } from '@/services/pairing/selectCategory';
 import { Button, globalStyles, mixin, NavigationButtons, SafeAreaView, screenStyles } from '@/ui';
 import { themes } from '@/ui/theme/themes';
 import { BorderedButton } from '../BorderedButton';
@@ -43,9 +43,8 @@ function wordsFor(type: errorType | undefined) {
 
 /** The scale in hand stays that; one that wasn't set up can be, at any time. */
 const giveUp: StoreOperation = (dispatch, getState) => {
-  const { local, iot } = getState();
-  if (local.deviceCategory !== IOT_DEVICES) dispatch(selectDeviceCategory(IOT_DEVICES));
-  if (iot.tarvel.wifiInfo.isModify) {
+  dispatch(switchCategory(IOT_DEVICES));
+  if (getState().iot.tarvel.wifiInfo.isModify) {
     dispatch(storeTarvelWifiInfo({ isModify: false }));
     dispatch(navigateAction('IoTMain'));
     return;

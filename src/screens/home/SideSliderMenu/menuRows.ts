@@ -1,12 +1,8 @@
-import { IOT_DEVICES, TARVEL } from '@/app/config/categories';
+import { EARBUDS, IOT_DEVICES, WATCH } from '@/app/config/categories';
 import { sideSilderImages, type Picture } from '@/app/config/pictures';
-import { resetAction } from '@/app/navigation/navigationActions';
-import { AppConfig } from '@/app/store/AppConfig';
 import type { StoreOperation } from '@/app/store/types/RootState';
-import { selectDeviceCategory } from '@/device/pairing/selectDeviceCategory';
 import { i18n } from '@/i18n/i18n';
-import { selectProductAction } from '@/scale/services/state/writers';
-import { switchPageToEarbuds, swtichPageToWatch } from './switchPage';
+import { switchHome } from '@/services/pairing/selectCategory';
 
 const icons: Picture[] = [
   sideSilderImages.earphones,
@@ -27,24 +23,19 @@ export interface MenuRow {
 const earphones: MenuRow = {
   index: 0,
   label: () => i18n.t('menuEarphones'),
-  open: switchPageToEarbuds(),
+  open: switchHome(EARBUDS),
 };
 
 const smartwatches: MenuRow = {
   index: 1,
   label: () => i18n.t('menuSmartwatches'),
-  open: swtichPageToWatch(),
+  open: switchHome(WATCH),
 };
 
 const scale: MenuRow = {
   index: 2,
   label: () => i18n.t('tarvel'),
-  open: (dispatch) => {
-    void AppConfig.SwtichToIoTDevices();
-    dispatch(selectDeviceCategory(IOT_DEVICES));
-    dispatch(selectProductAction(TARVEL));
-    dispatch(resetAction('IoTMain'));
-  },
+  open: switchHome(IOT_DEVICES),
 };
 
 /** In the order of display. */

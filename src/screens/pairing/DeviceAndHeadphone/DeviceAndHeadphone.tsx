@@ -6,7 +6,6 @@ import { useDispatch } from 'react-redux';
 import { choicePictures } from '@/app/config/pictures';
 import { ORYNE } from '@/app/config/productIds';
 import { navigateAction } from '@/app/navigation/navigationActions';
-import { AppConfig } from '@/app/store/AppConfig';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { useParams } from '@/screens/shared/useParams';
@@ -26,18 +25,13 @@ export function DeviceAndHeadphone() {
     {
       picture: choicePictures.earbuds,
       name: i18n.t('SELECT_MY_ORYNE'),
-      choose: () => {
-        void AppConfig.SwitchToEarbuds();
-        dispatch(navigateAction('DeviceConfirm', { params: { type: ORYNE, isSetting } }));
-      },
+      choose: () =>
+        dispatch(navigateAction('DeviceConfirm', { params: { type: ORYNE, isSetting } })),
     },
     {
       picture: choicePictures.watch,
       name: i18n.t('SELECT_MY_WATCH'),
-      choose: () => {
-        void AppConfig.SwitchToWatch();
-        dispatch(navigateAction('DeviceTypes', { params: { isSetting } }));
-      },
+      choose: () => dispatch(navigateAction('DeviceTypes', { params: { isSetting } })),
     },
   ];
   return (

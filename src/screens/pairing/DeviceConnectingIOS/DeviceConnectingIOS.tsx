@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { EARBUDS } from '@/app/config/categories';
 import { devices } from '@/app/config/devices';
 import { ORYNE } from '@/app/config/productIds';
 import { resetAction } from '@/app/navigation/navigationActions';
@@ -9,7 +10,7 @@ import type { AppDispatch } from '@/app/store/types/RootState';
 import { ble } from '@/device/ble';
 import { i18n } from '@/i18n/i18n';
 import { useParams } from '@/screens/shared/useParams';
-import { selectCategoryOf } from '@/services/pairing/selectCategoryOf';
+import { switchCategory } from '@/services/pairing/selectCategory';
 import { mixin, NavigationButtons, themes } from '@/ui';
 import { NumberedLine } from '@/ui/basics/NumberedLine';
 import { screenStyles } from '@/ui/theme/screenStyles';
@@ -24,7 +25,7 @@ export function DeviceConnectingIOS() {
 
   const goOn = () => {
     ble.connectFakeOryneForIso().catch(() => {});
-    dispatch(selectCategoryOf(ORYNE));
+    dispatch(switchCategory(EARBUDS));
     dispatch(resetAction('OryneOTAMain', 'OryneOTAMain', { showInfo: true }));
   };
 

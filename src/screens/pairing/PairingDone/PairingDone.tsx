@@ -10,7 +10,7 @@ import { isFromAlpha, isHalvo, isOryne } from '@/device/products';
 import { i18n } from '@/i18n/i18n';
 import { useBackKey } from '@/screens/shared/useBackKey';
 import { useParams } from '@/screens/shared/useParams';
-import { selectCategoryOf } from '@/services/pairing/selectCategoryOf';
+import { categoryOf, switchCategory } from '@/services/pairing/selectCategory';
 import { NavigationButtons } from '@/ui';
 import { PairingPage } from '../PairingPage';
 import { goDeviceSetting, setupCenter } from '../setupTips';
@@ -44,7 +44,7 @@ export function PairingDone() {
   useBackKey(isDrawnOut ? leave : undefined);
 
   const goOn = () => {
-    dispatch(selectCategoryOf(type));
+    dispatch(switchCategory(categoryOf(type)));
     if (isHalvo(type)) {
       const params = { type, isSetting, syncCallback: startSync };
       dispatch(navigateAction('Setup', { params }));

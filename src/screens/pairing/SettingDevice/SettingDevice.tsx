@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { WATCH } from '@/app/config/categories';
 import { navigateAction, resetAction } from '@/app/navigation/navigationActions';
-import { AppConfig } from '@/app/store/AppConfig';
 import { stateStore } from '@/app/store/stateStore';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
@@ -31,7 +30,6 @@ export function SettingDevice() {
   const goBack = () => {
     if (!isFromSetting) return navigation.goBack();
     const isWatch = stateStore.getState().local.deviceCategory === WATCH;
-    void (isWatch ? AppConfig.SwitchToWatch() : AppConfig.SwitchToEarbuds());
     dispatch(resetAction(isWatch ? 'Main' : 'OryneOTAMain'));
   };
   useBackKey(goBack);

@@ -1,13 +1,12 @@
 import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { IOT_DEVICES, TARVEL } from '@/app/config/categories';
+import { IOT_DEVICES } from '@/app/config/categories';
 import { devices } from '@/app/config/devices';
 import { navigateAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch } from '@/app/store/types/RootState';
-import { selectDeviceCategory } from '@/device/pairing/selectDeviceCategory';
 import { i18n } from '@/i18n/i18n';
-import { selectProductAction } from '@/scale/services/state/writers';
+import { selectDeviceCategory } from '@/services/pairing/selectCategory';
 import { mixin, Touchable } from '@/ui';
 import { ProductPage } from '../ProductPage';
 
@@ -17,7 +16,6 @@ export function ChooseDeviceCategory() {
   const { name, source } = devices.tarvel;
   const choose = () => {
     dispatch(selectDeviceCategory(IOT_DEVICES));
-    dispatch(selectProductAction(TARVEL));
     dispatch(navigateAction('Login'));
   };
   return (

@@ -1,10 +1,8 @@
-import { EARBUDS, IOT_DEVICES, TARVEL, WATCH, type DeviceCategory } from '@/app/config/categories';
+import { EARBUDS, IOT_DEVICES, WATCH, type DeviceCategory } from '@/app/config/categories';
 import { navigateAction } from '@/app/navigation/navigationActions';
 import { smartWatchPermissions } from '@/app/permissions/permissions';
-import { AppConfig } from '@/app/store/AppConfig';
 import type { StoreOperation } from '@/app/store/types/RootState';
-import { selectDeviceCategory } from '@/device/pairing/selectDeviceCategory';
-import { selectProductAction } from '@/scale/services/state/writers';
+import { selectDeviceCategory, switchCategory } from '@/services/pairing/selectCategory';
 
 export interface CategoryPageParams {
   /** On the way to a sign-in. */
@@ -20,25 +18,18 @@ export const chooseCategory =
     { isLogin, signUpCategory }: CategoryPageParams,
   ): StoreOperation<Promise<void>> =>
   async (dispatch) => {
-    dispatch(selectDeviceCategory(category));
     if (isLogin) {
+      dispatch(selectDeviceCategory(category));
       if (category === IOT_DEVICES)
         dispatch(navigateAction('ChooseDeviceCategory', { params: { isLogin } }));
       else dispatch(navigateAction('Login'));
       return;
     }
-    const params = { signUpCategory };
+    dispatch(switchCategory(category));
     if (category === EARBUDS) {
-      void AppConfig.SwitchToEarbuds();
       dispatch(navigateAction(signUpCategory === 'apple' ? 'Avatar' : 'Name'));
       return;
     }
-    if (category === WATCH) {
-      await smartWatchPermissions();
-      void AppConfig.SwitchToWatch();
-    } else {
-      void AppConfig.SwtichToIoTDevices();
-      dispatch(selectProductAction(TARVEL));
-    }
-    dispatch(navigateAction('Country', { params }));
+    if (category === WATCH) await smartWatchPermissions();
+    dispatch(navigateAction('Country', { params: { signUpCategory } }));
   };

@@ -1,0 +1,69 @@
+import {
+  EARBUDS,
+  EBROLT,
+  IOT_DEVICES,
+  QUENDO,
+  TARVEL,
+  WATCH,
+  type DeviceCategory,
+} from '@/app/config/categories';
+import { resetAction } from '@/app/navigation/navigationActions';
+import { AppActions } from '@/app/store/actions/AppActions';
+import { AppConfig } from '@/app/store/AppConfig';
+import { inSession } from '@/app/store/inSession';
+import type { StoreOperation } from '@/app/store/types/RootState';
+import { isOryne } from '@/device/products';
+
+// What the app is about: watches, earbuds or the scale. The state has it, and the phone keeps it for the next start.
+
+export const homes = { [WATCH]: 'Main', [EARBUDS]: 'OryneOTAMain', [IOT_DEVICES]: 'IoTMain' };
+
+/** For now only: what somebody wants to sign in for is kept when the sign-in is done. */
+export const selectDeviceCategory =
+  (category: DeviceCategory): StoreOperation =>
+  (dispatch) => {
+    dispatch(AppActions.deviceCategory(category));
+    if (category === IOT_DEVICES) dispatch(AppActions.selectIotProduct(TARVEL));
+  };
+
+const keepAs: Record<string, () => Promise<void>> = {
+  [WATCH]: AppConfig.SwitchToWatch,
+  [EARBUDS]: AppConfig.SwitchToEarbuds,
+  [IOT_DEVICES]: AppConfig.SwtichToIoTDevices,
+  [EBROLT]: AppConfig.switchToEbrolt,
+  [QUENDO]: AppConfig.switchToQuendo,
+};
+
+/** Has the app open with what it is about now. */
+export const keepCategory = (): StoreOperation<Promise<void>> => async (_, getState) => {
+  const { deviceCategory } = getState().local;
+  const { product } = getState().iot;
+  const standsForItself = deviceCategory === IOT_DEVICES && product in keepAs;
+  await keepAs[standsForItself ? product : deviceCategory]?.();
+};
+
+/** From now on, also at the next starts. */
+export const switchCategory =
+  (category: DeviceCategory): StoreOperation =>
+  (dispatch) => {
+    dispatch(selectDeviceCategory(category));
+    dispatch(keepCategory()).catch(() => {});
+  };
+
+export const categoryOf = (type: string): DeviceCategory => (isOryne(type) ? EARBUDS : WATCH);
+
+export const switchHome =
+  (category: DeviceCategory): StoreOperation =>
+  (dispatch) => {
+    dispatch(switchCategory(category));
+    dispatch(resetAction(homes[category]));
+  };
+
+/** Makes the app about the products that it was last used with. Unless they are others, they are watches. */
+export const takeKeptCategory = () =>
+  inSession(async (dispatch) => {
+    const kept = await AppConfig.GetSelectedCategory();
+    const category = kept === EARBUDS || kept === IOT_DEVICES ? kept : WATCH;
+    dispatch(selectDeviceCategory(category));
+    return category;
+  });
