@@ -31,6 +31,13 @@ module.exports = defineConfig([
     },
   },
   {
+    files: ['src/**/*.ts', 'src/**/*.tsx'],
+    ignores: ['**/*.test.*', '**/testing/**'],
+    languageOptions: { parserOptions: { project: 'tsconfig.json' } },
+    // Before a promise, `void` says that it settles its failure itself: a rejection that nobody takes fails the tests.
+    rules: { '@typescript-eslint/no-floating-promises': 'error' },
+  },
+  {
     files: ['src/**'],
     ignores: ['**/zoneOffset.ts', '**/*.test.*'],
     rules: {

@@ -17,7 +17,7 @@ export const followAppState =
     if (getState().account.status === 'Unauthorized') return;
     dispatch(compareDate());
     const showsHome = NavigationHelper.isHome() && getState().cache.cacheTab === 'Home';
-    if (ble.isConnected() && showsHome) ble.refreshHome();
-    ble.realStepsMonitor();
+    if (ble.isConnected() && showsHome) void ble.refreshHome();
+    void ble.realStepsMonitor();
     dispatch(AppActions.showFotaUpdateTip(true));
   };

@@ -98,6 +98,6 @@ export class PromiseQueue {
       this.next();
     };
     const rest = () => (this.pause ? setTimeout(ended, this.pause) : ended());
-    new Promise((resolve) => resolve(call.run())).then(call.settle, call.fail).then(rest);
+    void new Promise((resolve) => resolve(call.run())).then(call.settle, call.fail).then(rest);
   }
 }

@@ -50,7 +50,7 @@ export function createListener<Delivery>({ name, save, post }: Steps<Delivery>) 
         stored,
       });
     // A watch that has nothing to tell may not even send an empty list.
-    else if (deliveries.allStored()) stored();
+    else if (deliveries.allStored()) void stored();
     await uploading;
   };
 }

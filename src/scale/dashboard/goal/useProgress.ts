@@ -26,7 +26,7 @@ export function useProgress(unit: Unit): Progress & { isReading: boolean } {
   const load = useCallback(() => {
     const { weight } = dispatch((_, getState) => unitsOf(getState()));
     const ask = () => dispatch(readStanding({ weight, percent: false }));
-    latest('the progress', ask, ({ trends, weighIn }) => {
+    void latest('the progress', ask, ({ trends, weighIn }) => {
       setHeld((before) =>
         before.unit === weight
           ? {
