@@ -53,7 +53,7 @@ describe('the choice of a product', () => {
     await signIn(robin);
     const register = service.production.of(scaleArea);
     for (const scale of [...register.scales.values()].slice(0, count))
-      register.admit(scale, robin.id);
+      register.admit(scale, robin.id).userIndex = 3;
     showPage(app, DeviceTypes);
     await screen.findByRole('button', { name: 'Tarvel' });
     await press('Tarvel');
@@ -134,7 +134,7 @@ describe('the paired devices', () => {
   test('one is deleted when the service agrees', async () => {
     await signIn(robin);
     showPage(app, SettingDevice);
-    service.faults.push({ path: '/devices/', answer: 500 });
+    service.faults.push({ path: '/devices/', method: 'DELETE', answer: 500 });
     await press('DELETE');
     await vi.waitFor(() => expect(app.said).toEqual(['Delete failed']));
     expect(screen.getByRole('group', { name: 'Corvik3 0417' })).toBeTruthy();
