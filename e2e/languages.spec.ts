@@ -12,7 +12,7 @@ test('only the chosen language is fetched, and English stands in when its file i
     fetched.push(...(languageFile.exec(request.url())?.slice(1) ?? [])),
   );
   const language = page.getByLabel('Language');
-  const english = app.getByText('I ALREADY HAVE AN ACCOUNT');
+  const english = app.getByRole('button', { name: 'I ALREADY HAVE AN ACCOUNT' });
 
   await language.selectOption('sv-SE');
   await expect(english).toBeVisible();

@@ -92,7 +92,13 @@ export function AlertCard({ card, open, appearing }: AlertCardProps) {
 const styles = StyleSheet.create({
   veil: { backgroundColor: 'rgba(255, 255, 255, 0.9)' },
   centred: { alignItems: 'center', justifyContent: 'center' },
-  card: { alignItems: 'center' },
+  // The veil lets the page through, which may have its own words in the middle.
+  card: {
+    alignItems: 'center',
+    paddingVertical: mixin.zoom(24),
+    borderRadius: mixin.zoom(16),
+    backgroundColor: themes.color.white,
+  },
   title: {
     ...mixin.regularFont(21, themes.color.normalTextColor, 1),
     lineHeight: mixin.line(21, 25),

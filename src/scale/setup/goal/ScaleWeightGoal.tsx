@@ -70,7 +70,11 @@ export function ScaleWeightGoal() {
               <Picker.Item key={value} value={value} label={`.${value}`} />
             ))}
           </Picker>
-          <Picker accessibilityLabel={i18n.t('units')} {...wheel} itemStyle={unitItemStyle}>
+          <Picker
+            accessibilityLabel={i18n.t('settingsLabel.units')}
+            {...wheel}
+            itemStyle={unitItemStyle}
+          >
             {[METRIC, IMPERIAL].map((value) => (
               <Picker.Item key={value} value={value} label={units[value]} />
             ))}

@@ -49,7 +49,7 @@ export function UnitWheels<Unit extends string>(props: UnitWheelsProps<Unit>) {
           ))}
         </Picker>
         <Picker
-          accessibilityLabel={i18n.t('units')}
+          accessibilityLabel={i18n.t('settingsLabel.units')}
           style={pickerStyles.pickerStyle}
           itemStyle={[pickerStyles.unitItemStyle, look, unitSize ? { fontSize: unitSize } : null]}
         >

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { loginPictures } from '@/app/config/pictures';
 import { readLaterScreens } from '@/app/navigation/laterScreen';
@@ -9,7 +9,8 @@ import { AppConfig } from '@/app/store/AppConfig';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { loginType } from '@/services/account/signIn/loginType';
-import { CardButton, Divider, mixin, SkipButton, Toast } from '@/ui';
+import { CardButton, Divider, mixin, SkipButton, Toast, Touchable } from '@/ui';
+import { thumbSlop } from '@/ui/basics/thumbSlop';
 import { OnboardingContainer } from '../../OnboardingContainer';
 import { topMainStyles } from '../../onboardingStyles';
 import { SocialButtons, type Enter } from '../SocialButtons';
@@ -65,9 +66,13 @@ export function Register() {
       <View style={topMainStyles.bottomContainer}>
         <Divider color="#d9dce2" />
         <View style={styles.account}>
-          <Pressable style={styles.question} onPress={() => void signIn()}>
+          <Touchable
+            hitSlop={thumbSlop(zoom(20))}
+            style={styles.question}
+            onPress={() => void signIn()}
+          >
             <Text style={topMainStyles.h2}>{i18n.t('haveAccount')}</Text>
-          </Pressable>
+          </Touchable>
           <SkipButton onClick={() => void signIn()} />
         </View>
       </View>
