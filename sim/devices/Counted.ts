@@ -130,6 +130,14 @@ const daily: {
     })),
 };
 
+/** Isn't worn any more, and has told everything. What it counted today stays in its totals. */
+export function takeOff(counted: Counted, now: number): void {
+  counted.walks = inHours(onDay(new Date(now), 0).getTime(), present(counted, now)).map(
+    ([from, to]) => ({ at: Math.min(to, now), step: stepsBetween(counted, from, to) }),
+  );
+  counted.wornSince = null;
+}
+
 /** Today's totals so far. */
 export function totalsOfToday(counted: Counted, now: number): RealStep {
   const hours = inHours(onDay(new Date(now), 0).getTime(), present(counted, now));

@@ -125,6 +125,12 @@ export class Device extends Machine {
     this.keep();
   }
 
+  /** Lies about from now on, and counts only what it is made to. */
+  takeOff(): void {
+    this.histories.takeOff();
+    this.keep();
+  }
+
   measureTemperature(
     degrees = bodyTemperatureAt(this.memory.counted.wearer, new Date(this.now())),
   ): void {

@@ -1,6 +1,14 @@
 import { SleepState } from '@/app/config/SleepState';
 import type { RealStep, SleepData } from '@/device/contract/activity';
-import { addWalk, handOver, neededBy, totalsOfToday, type Histories, type Kind } from './Counted';
+import {
+  addWalk,
+  handOver,
+  neededBy,
+  takeOff,
+  totalsOfToday,
+  type Histories,
+  type Kind,
+} from './Counted';
 import type { Device } from './Device';
 import { workoutRecord } from './wearer/workoutRecord';
 
@@ -10,8 +18,8 @@ const isEnd = ({ state }: SleepData) => state === SleepState.END;
 
 /** How what a device counted reaches the phone. */
 export class DeviceHistories {
-  private readonly last: Records = {};
-  private readonly again: Records = {};
+  private last: Records = {};
+  private again: Records = {};
   private missesEnd = false;
 
   constructor(private readonly device: Device) {}
@@ -47,6 +55,13 @@ export class DeviceHistories {
   repeat(): void {
     Object.assign(this.again, this.last);
     this.push();
+  }
+
+  /** Isn't worn any more, and has nothing to repeat when it is worn again. */
+  takeOff(): void {
+    takeOff(this.device.memory.counted, this.device.now());
+    this.last = {};
+    this.again = {};
   }
 
   /** The next night comes without its end. */

@@ -13,7 +13,7 @@ export const sqlite = (): Promise<SqlJsStatic> =>
 
 type Row = Record<string, string | number>;
 
-const DATABASE = 'rivanta.db';
+export const DATABASE = 'rivanta.db';
 /** A version of the database before the present one: the app adds the tables that it lacks. */
 const EARLIER_VERSION = 12;
 

@@ -121,9 +121,8 @@ export class Road {
         const place = this.place(owner, type, record.date);
         const keyOf = (account: string) => `${watch.name} ${account} ${type} ${record.date}`;
         const wentTo = (account: string) => this.given.has(keyOf(account));
-        // Repeated for the next account, it may be older than a reading that this one asked for meanwhile.
-        if (type === 'bodytemp' && !wentTo(owner) && [...this.owners].some(wentTo))
-          this.refused.add(place);
+        // Told to the next account as well, it may be older than what the service has of that one from another watch.
+        if (!wentTo(owner) && [...this.owners].some(wentTo)) this.refused.add(place);
         const before = this.given.get(keyOf(owner))?.value ?? value;
         // Of an hour's growing total the last one counts.
         if (value !== 0 && !(value < before)) this.given.set(keyOf(owner), { place, value });
