@@ -34,9 +34,7 @@ export interface DeviceNeeds {
   refreshUI: () => Promise<void>;
   /** Reads the watch's histories first. */
   refreshUIWithGetHistory: () => Promise<void>;
-  /** For a watch that tells totals of hours, when it comes in place of another. */
-  beginHours: (owner: string, watch: string) => void;
-  /** After its reset. */
+  /** After a reset of a watch that tells totals of hours. */
   countHoursAnew: (owner: string, watch: string) => void;
   /** Drops the record of the faces that were put on the watch of that name. */
   forgetFaces: (deviceName: string) => Promise<void>;

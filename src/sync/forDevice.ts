@@ -3,7 +3,7 @@ import { syncAllGoals } from './goals/submitGoals';
 import { googleFitProvider, stravaProvider, uploadActivity } from './healthPlatforms/links';
 import { bodyTemperatureListener } from './listeners/bodyTemperatureListener';
 import { realStepListener } from './listeners/realStepListener';
-import { beginHours, countHoursAnew } from './listeners/storeHourlyIncrements';
+import { countHoursAnew } from './listeners/storeHourlyIncrements';
 import { heartRateMonitor, sleepsMonitor, stepsMonitor } from './refresh/monitors';
 import { RefreshUIActions } from './refresh/RefreshUIActions';
 import { HealthProData } from './today/HealthProData';
@@ -18,7 +18,6 @@ export const forDevice = {
   realStepListener,
   bodyTemperatureListener,
   sportSourceListener,
-  beginHours,
   countHoursAnew,
   hasRoomForHistory,
   syncAllGoals,

@@ -1,6 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { SCALE_IN_HAND } from '@/app/config/storageKeys';
+import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import { needs } from '@/app/needs';
 import { secrets } from '@/platform/storage/secrets';
+import { prepareDatabase } from '@/platform/storage/sqlite';
 import { thePhone } from '../../../sim/testing/phone';
 import { AppActions } from './actions/AppActions';
 import { declaredTypes } from './actions/declare';
@@ -8,6 +11,7 @@ import { AppStorage } from './AppStorage';
 import { createAppStore } from './createAppStore';
 import { credentials } from './credentials';
 import { accountStart } from './slices/account';
+import { tarvelStart } from './slices/tarvel';
 import type { Lack } from './types/account';
 
 /** A start of the app: whatever it knew in memory is gone. */
@@ -178,6 +182,20 @@ test("an update takes over an older app's session as it was left", async () => {
     entered,
   });
   expect(credentials.get('accountId')).toBe('A1');
+});
+
+test('an update leaves the scale of whoever had signed out before to them', async () => {
+  await prepareDatabase();
+  const { texts } = thePhone().disk;
+  const googleFitStatus = { weight: 1, heartRate: 0, isFirstUse: false };
+  const tarvel = { deviceInfo: { serialNumber: 'S1' }, googleFitStatus };
+  const account = JSON.stringify({ account_id: '', settingsRestored: false });
+  texts.set('persist:root', JSON.stringify({ account, iot: JSON.stringify({ tarvel }) }));
+  texts.set('AppStorage', JSON.stringify({ id: 'A1' }));
+  const { iot } = (await startStore()).getState();
+  expect(iot.tarvel).toEqual(tarvelStart());
+  const kept = GlobalStatusCacheORM.GSCFindMore('A1', [SCALE_IN_HAND]).first;
+  expect(JSON.parse(kept?.valueStr ?? '')).toEqual(tarvel);
 });
 
 test.each<[string, string, string, Lack[]]>([

@@ -5,12 +5,12 @@ import { fieldsOf } from '@/app/net/fieldsOf';
 import { keyValue } from '@/platform/storage/keyValue';
 import { AppStorage } from './AppStorage';
 import { credentials } from './credentials';
+import { takeOver } from './olderApp';
 import { withKeys, withoutKeys } from './scaleKeys';
 import { accountStart } from './slices/account';
 import { cacheStart } from './slices/cache';
 import { localStart } from './slices/localStart';
 import { tarvelStart } from './slices/tarvel';
-import type { AccountState } from './types/account';
 import type { CacheState } from './types/cache';
 import type { IotState } from './types/iot';
 import type { LocalState } from './types/local';
@@ -61,8 +61,6 @@ const soundLocalFields = createTransform<LocalState, Partial<LocalState>>(
   { whitelist: ['local'] },
 );
 
-type StoredAccount = AccountState & { settingsRestored?: boolean };
-
 type Restored = PersistedState &
   Partial<Omit<RootState, 'cache'>> & { cache?: Partial<CacheState> };
 
@@ -74,23 +72,10 @@ async function mendRecord({ account, local }: Restored): Promise<void> {
   if (device) await AppStorage.setStorage({ device, deviceType: device.type });
 }
 
-/**
- * Of what an account lacks, older apps kept only whether its settings were back. Where they were, nothing is read back:
- * those of the last sign-out would take the place of today's.
- */
-async function withLacks({ settingsRestored, ...account }: StoredAccount): Promise<StoredAccount> {
-  if (!settingsRestored || !account.account_id) return account;
-  if (credentials.read('accountId') === '') credentials.set('accountId', account.account_id);
-  const record = await AppStorage.getStorage().catch(() => null);
-  const entered = (record?.id === account.account_id && record.entered) || undefined;
-  return { ...account, lacks: entered ? ['profile'] : [], entered };
-}
-
 /** Lays today's totals into the state that is being restored, so that the first screen has them at once. */
 async function migrate(restored: PersistedState): Promise<PersistedState> {
   if (!restored) return restored;
-  const state: Restored = { ...restored };
-  if (state.account) state.account = await withLacks(state.account);
+  const state: Restored = { ...(await takeOver<Restored>(restored)) };
   // Profile, devices and settings were lost: the start fetches them as a sign-in does.
   if (state.account && !state.local?.profile)
     state.account = { ...state.account, lacks: accountStart().lacks };

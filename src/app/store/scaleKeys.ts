@@ -1,4 +1,5 @@
 import type { IotState } from './types/iot';
+import type { ScaleInHand } from './types/tarvel';
 
 /** The scale's keys and invitation tokens: in the slice while the app runs, in the keychain between its runs. */
 interface ScaleKeys {
@@ -29,6 +30,12 @@ export function withoutKeys(iot: IotState): { bare: IotState; keys: ScaleKeys } 
     bare,
     keys: { userKey, roleSecretKey, deviceSecretKey, invitationToken, tokenInfo },
   };
+}
+
+/** What an account finds again at its next sign-in. */
+export function scaleInHand(iot: IotState): ScaleInHand {
+  const { deviceInfo, googleFitStatus } = withoutKeys(iot).bare.tarvel;
+  return { deviceInfo, googleFitStatus };
 }
 
 const given = <T extends object>(record: T): T =>

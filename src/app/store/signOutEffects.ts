@@ -5,15 +5,8 @@ import { keyValue } from '@/platform/storage/keyValue';
 import { AppActions } from './actions/AppActions';
 import { AppStorage } from './AppStorage';
 import { credentials } from './credentials';
-import { withoutKeys } from './scaleKeys';
-import type { IotState } from './types/iot';
+import { scaleInHand } from './scaleKeys';
 import type { RootState } from './types/RootState';
-import type { ScaleInHand } from './types/tarvel';
-
-function scaleInHand(iot: IotState): ScaleInHand {
-  const { deviceInfo, googleFitStatus } = withoutKeys(iot).bare.tarvel;
-  return { deviceInfo, googleFitStatus };
-}
 
 /** Keeps the person's settings for their next sign-in. */
 async function keepSettings({ account, local, iot }: RootState): Promise<void> {

@@ -10,8 +10,6 @@ import type { DeviceProduct, WearableDevice } from '@/app/store/types/WearableDe
 import { getBleState, isDelaySync, setBleState } from '../linkState';
 import { BLE_LISTENER, resetBleListeners } from '../listeners';
 import { localDevice } from '../localDevice';
-import { needs } from '../needs';
-import { isVirell } from '../products';
 import { newAudioSessionMonitor } from '../protocols/equalizer/actions';
 import { begin, Connection } from '../sync/Connection';
 import { listenerInit, openNotify } from '../sync/monitors';
@@ -109,13 +107,10 @@ export class DeviceInUse {
   }
 
   private show(device: Device, isConnect: boolean): void {
-    const { account, local } = stateStore.getState();
-    const { name, reconnect, syncTime } = local.device;
+    const { name, reconnect, syncTime } = stateStore.getState().local.device;
     const isAnother = name !== device.name;
     localDevice.stored = undefined;
     if (isAnother) trustNothingOf(name, device.name);
-    if (isAnother && isVirell(device.type))
-      begin(async () => needs.beginHours(account.account_id, device.name ?? ''))();
     const ended = reconnect ? { reconnect: false } : undefined;
     const known = syncTime && !isAnother ? { syncTime } : undefined;
     stateStore.dispatch(AppActions.device.fill({ ...device, ...known, isConnect, ...ended }));

@@ -41,7 +41,6 @@ export function leaveLayersAlone(): void {
     syncAllGoals: nobody,
     refreshUI: nobody,
     refreshUIWithGetHistory: nobody,
-    beginHours: () => {},
     countHoursAnew: () => {},
     forgetFaces: nobody,
 

@@ -9,7 +9,7 @@ import { ble } from '@/device/ble';
 import { needs } from '@/device/needs';
 import { forgetWearer } from '@/device/wearer';
 import { keyValue } from '@/platform/storage/keyValue';
-import { claimLinks, endLinksOf } from '@/sync/healthPlatforms/links';
+import { endLinksOf } from '@/sync/healthPlatforms/links';
 import { HealthProData } from '@/sync/today/HealthProData';
 import { homeTotalsKey } from '@/sync/today/HomeActData';
 import { accountMigrationRemoveMigrationInfo } from './migration/migrationInfo';
@@ -22,7 +22,6 @@ function leaveEverything(): void {
   MigrationOverlay.hideAll();
   forgetTwitterTokens();
   HealthProData.clear();
-  claimLinks();
 }
 
 /** Ends whatever session there is and asks for the next. Nothing waits in between, so no other work gets in. */

@@ -1,7 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AppDatabase } from '@/app/db/AppDatabase';
 import { AppActions } from '@/app/store/actions/AppActions';
+import { AppStorage } from '@/app/store/AppStorage';
 import { createAppStore, type AppStore } from '@/app/store/createAppStore';
+import { takeOver } from '@/app/store/olderApp';
+import { accountStart } from '@/app/store/slices/account';
+import type { AccountState } from '@/app/store/types/account';
 import { storeSetting } from '@/device/storeSetting';
 import { prepareDatabase } from '@/platform/storage/sqlite';
 import type { HealthPlatforms } from '../../../sim/phone/modules/healthProvider';
@@ -62,6 +66,17 @@ test('the page opens with what is linked, and a platform that says nothing chang
   await stravaProvider.init();
   await turn(false);
   expect(links().strava).toBe(true);
+});
+
+test('a link that an older app made belongs to whoever used that last', async () => {
+  answerFor('HealthProviderModule', { isLoginStrava: () => true, isLoginGoogleFit: () => false });
+  await AppStorage.setID('robin');
+  await takeOver({ account: { ...accountStart(), settingsRestored: false } as AccountState });
+  for (const account of ['ada', 'robin']) {
+    signIn(account);
+    await stravaProvider.init();
+    expect(links().strava).toBe(account === 'robin');
+  }
 });
 
 test('a link counts for the account that made it, until another links or the account is deleted', async () => {

@@ -1,4 +1,5 @@
 import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
+import { olderApp } from '@/app/store/olderApp';
 import { signedInId } from '@/app/store/signedIn';
 import { whileLoading } from '@/app/store/whileLoading';
 import { storeSetting } from '@/device/storeSetting';
@@ -33,21 +34,9 @@ const keyOf = ({ field }: Platform) => `LINK_${field}`;
 const noteOwner = (platform: Platform, owner: string) =>
   GlobalStatusCacheORM.GSCUpdate({ appId: '', key: keyOf(platform), valueStr: owner });
 
-/** Links are older than the notes of them: one without belongs to whoever is signed in then. */
 function isOwnedBy(account: string, platform: Platform): boolean {
   const noted = GlobalStatusCacheORM.GSCFindMore(null, [keyOf(platform)]).first;
-  if (!noted) noteOwner(platform, account);
-  return (noted?.valueStr ?? account) === account;
-}
-
-/** Whoever signs out leaves the links that nobody has been noted for. */
-export function claimLinks(): void {
-  const leaving = signedInId();
-  try {
-    if (leaving) for (const platform of [strava, googleFit]) isOwnedBy(leaving, platform);
-  } catch {
-    // Nobody is kept from leaving by a database that can't be read.
-  }
+  return (noted?.valueStr ?? olderApp()?.account ?? account) === account;
 }
 
 const isLinkedBy = async (account: string, platform: Platform): Promise<boolean> =>

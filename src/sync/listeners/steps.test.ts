@@ -4,7 +4,10 @@ import type { ProductId } from '@/app/config/productIds';
 import { SleepState } from '@/app/config/SleepState';
 import { HeartRateType } from '@/app/config/watchAnswers';
 import { ActivityHistoryORM } from '@/app/db/accessors/ActivityHistoryORM';
+import { AppDatabase } from '@/app/db/AppDatabase';
 import { AppActions } from '@/app/store/actions/AppActions';
+import { takeOver } from '@/app/store/olderApp';
+import { accountStart } from '@/app/store/slices/account';
 import type { LocalProfile } from '@/app/store/types/local';
 import type { HealthEntry } from '../../../sim/phone/modules/healthKit';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
@@ -135,6 +138,17 @@ describe('totals of whole hours, which come again and grow', () => {
       ['10:00:00.010', 200],
     ]);
   });
+});
+
+test('an hour of which an older app stored a part goes on after its update', async () => {
+  wears('virell');
+  await stepHistoryListener([hour(10, 300)]);
+  // That app noted nothing.
+  AppDatabase.deleteRecords(AppDatabase.queryRecords('GlobalStatusCache'));
+  const account = { ...accountStart(), account_id: owner, settingsRestored: true };
+  await takeOver({ account });
+  await stepHistoryListener([hour(10, 500)]);
+  expect(stored().map(([, value]) => value)).toEqual([300, 200]);
 });
 
 test('a second watch counts the hour for itself, and the first one goes on where it was', async () => {

@@ -1,6 +1,7 @@
 import { ACTTYPE_OBJ } from '@/app/config/activityTypes';
 import { ActivityHistoryORM } from '@/app/db/accessors/ActivityHistoryORM';
 import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
+import { olderApp } from '@/app/store/olderApp';
 import type { StepData } from '@/device/contract/activity';
 import { uploadedUntil } from './records';
 
@@ -37,19 +38,21 @@ const notedOf = (owner: string, watch: string) =>
 const samplesIn = (owner: string, type: Increment['dataType'], hour: number) =>
   ActivityHistoryORM.findByAppId(owner, type, hour - 1, hour + HOUR - 1).rows;
 
-/** Of a watch that was paired before the app kept this, all that is stored of these hours. */
+/** Of hours before the app kept this, all that is stored. */
 function toldBefore(owner: string, records: readonly StepData[]): Told {
+  const until = olderApp()?.until ?? 0;
   const sum = (type: Increment['dataType'], hour: number) =>
     samplesIn(owner, type, hour).reduce((total, { value }) => total + value, 0);
   return Object.fromEntries(
-    records.map(({ date }) => {
+    records.flatMap(({ date }) => {
       const hour = Date.parse(date);
+      if (hour > until) return [];
       const [step, calorie, distance] = types.map((type) => sum(type, hour)) as [
         number,
         number,
         number,
       ];
-      return [hour, { step, calorie, distance }];
+      return [[hour, { step, calorie, distance }]];
     }),
   );
 }
@@ -126,9 +129,4 @@ export function countHoursAnew(owner: string, watch: string): void {
       ActivityHistoryORM.delete(ActivityHistoryORM.findByAppId(owner, KEY, null, uploaded));
   }
   GlobalStatusCacheORM.GSCUpdate(statusOf(owner, watch, {}));
-}
-
-/** A watch that comes into hand has told this person nothing yet, unless it is known here. */
-export function beginHours(owner: string, watch: string): void {
-  if (!notedOf(owner, watch)) GlobalStatusCacheORM.GSCUpdate(statusOf(owner, watch, {}));
 }
