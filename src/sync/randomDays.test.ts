@@ -3,9 +3,8 @@ import dayjs, { type Dayjs } from 'dayjs';
 import { HTTPException } from 'hono/http-exception';
 import { afterEach, expect, test, vi } from 'vitest';
 import { DeviceType } from '@/app/config/DeviceType';
-import type { ProductId } from '@/app/config/productIds';
 import { SportEventType } from '@/app/config/workouts';
-import { AppActions } from '@/app/store/actions/AppActions';
+import { body, linkedApp } from '@/root/testing/linkedApp';
 import type { Kind } from '../../sim/devices/Counted';
 import type { Device } from '../../sim/devices/Device';
 import { ada, noel, type Person } from '../../sim/scenes/parts/people';
@@ -16,12 +15,10 @@ import { Ledger } from '../../sim/service/tracking/Ledger';
 import { newPhone, thePhone } from '../../sim/testing/phone';
 import { Road } from '../../sim/testing/Road';
 import { serviceOfTheFile } from '../../sim/testing/service';
-import { untilClosed } from '../../sim/testing/untilClosed';
 
 /** To play other days, put SEED=… in front of the command. */
 const seed = Number(process.env.SEED ?? 1);
 const HOUR = 3_600_000;
-const body = { height: 182, weight: 77 };
 
 /** Eight in the morning. Clocks change in the night after each, but in Kolkata. */
 const beginnings: [zone: string, time: string][] = [
@@ -41,12 +38,7 @@ const rounds = Math.ceil(Number(process.env.DAYS ?? 1) / (DAYS_OF_A_STORY * begi
 const stories = Array.from({ length: rounds }, (_, round) =>
   beginnings.map(([zone, time]) => [zone, time, seed + round] as const),
 ).flat();
-const watches: [DeviceType, productId: ProductId][] = [
-  [DeviceType.Halvo, 'halvo'],
-  [DeviceType.Virell, 'virell'],
-  [DeviceType.Dashel, 'dashel2'],
-  [DeviceType.TamsaPlus, 'tamsaPlus'],
-];
+const models = [DeviceType.Halvo, DeviceType.Virell, DeviceType.Dashel, DeviceType.TamsaPlus];
 const answers: Fault['answer'][] = [409, 422, 500, 'none', 'late', 'half'];
 const { Walking, Swimming, Cycling, Climbing } = SportEventType;
 
@@ -56,46 +48,6 @@ afterEach(() => {
   vi.useRealTimers();
   vi.unstubAllEnvs();
 });
-
-/** One start of the app, with modules of its own, linked to the watch. */
-async function startApp(watch: Device, type: ProductId, { id }: Person) {
-  const life = untilClosed(thePhone());
-  vi.resetModules();
-  (await import('@/root/testing/layersAlone')).leaveLayersAlone();
-  const { openApp } = await import('./testing/openApp');
-  const { AppDatabase } = await import('@/app/db/AppDatabase');
-  const { ble } = await import('@/device/ble');
-  const { isFinishAllPostTasks } = await import('./uploads/postTasks');
-  const { loadActivity } = await import('./home/loadActivity');
-  const app = await openApp(id, service.production.signIn(id).access_token, type);
-  app.dispatch(AppActions.localProfile(body));
-  await ble.connect({ device: watch.paired, log: 'test' });
-  return {
-    sync: () => ble.refreshHome({ deviceType: type }),
-    settled: async () => {
-      for (let quiet = 0; quiet < 5; quiet += 1) {
-        await pause(2);
-        if (life.isWaiting() || !isFinishAllPostTasks('POST')) quiet = 0;
-      }
-    },
-    stepsShown: async (day: string) => {
-      await app.dispatch(loadActivity([day], '1d'));
-      return app.getState().cache.activity.STEPS;
-    },
-    signIn: async (person: Person) => {
-      ble.signOut().catch(() => {});
-      app.dispatch(AppActions.logout());
-      app.signIn(person.id, service.production.signIn(person.id).access_token);
-      app.dispatch(AppActions.localProfile(body));
-      await ble.connect({ device: watch.paired, log: 'test' });
-    },
-    close: () => {
-      // A phone's database writes at once.
-      AppDatabase.open();
-      life.close();
-    },
-  };
-}
 
 /** Hands counted things over in any order; a night stays one. */
 function mixUp(watch: Device, random: () => number): void {
@@ -143,21 +95,38 @@ test.each(stories)(
     const any = <Thing>(things: readonly Thing[]) =>
       things[Math.floor(random() * things.length)] as Thing;
 
-    const [model, type] = any(watches);
-    const watch = thePhone().devices.get(model);
-    watch.wear(0);
-    // On a clock that was set back, a reading may be from before the last one. The service never takes that.
-    const measure = watch.measureTemperature.bind(watch);
-    let measuredAt = 0;
-    watch.measureTemperature = () => {
-      if (now !== latest || now === measuredAt) return;
-      measuredAt = now;
-      measure();
-    };
+    const model = any(models);
+    const other = any(models.filter((each) => each !== model));
+    let [watch, spare] = [thePhone().devices.get(model), thePhone().devices.get(other)];
+    // Both are on the same wrist, and see the same nights.
+    spare.memory.counted.wearer = watch.memory.counted.wearer;
     let owner: Person = noel;
     const road = new Road(service, watch, () => owner.id, body);
-    mixUp(watch, random);
-    let app = await startApp(watch, type, owner);
+    road.follow(spare);
+    let measuredAt = 0;
+    for (const each of [watch, spare]) {
+      // On a clock that was set back, a reading may be from before the last one. The service never takes that.
+      const measure = each.measureTemperature.bind(each);
+      each.measureTemperature = () => {
+        if (now !== latest || now === measuredAt) return;
+        measuredAt = now;
+        measure();
+      };
+      mixUp(each, random);
+    }
+    watch.wear(0);
+    let app = await linkedApp(service, watch, owner);
+
+    /** The service takes nothing older than what it has: what a watch counted is told before another one counts. */
+    async function changeWatch() {
+      await app.settled();
+      app.sync();
+      await app.settled();
+      watch.takeOff();
+      [watch, spare] = [spare, watch];
+      watch.wear(0);
+      await app.use(watch);
+    }
 
     /** Online or not, sent or not: the home page shows what the watch gave, but for what was refused. */
     async function expectSteps(day: Dayjs) {
@@ -166,7 +135,8 @@ test.each(stories)(
       road.noteRefusals();
       const after = road.stepsOn(owner.id, day.toDate());
       // Of today these watches tell a total of their own, whoever is signed in.
-      if (watch.model.histories === 'pushed' && day.isSame(now, 'day')) return;
+      const tellsToday = [watch, spare].some(({ model }) => model.histories === 'pushed');
+      if (tellsToday && day.isSame(now, 'day')) return;
       expect(shown, day.format()).toBeGreaterThanOrEqual(Math.min(before.accepted, after.accepted));
       expect(shown, day.format()).toBeLessThanOrEqual(after.all);
     }
@@ -191,18 +161,19 @@ test.each(stories)(
       if (chance(0.5)) await expectSteps(dayjs(now - 30 * HOUR * random()));
       if (chance(0.2)) {
         app.close();
-        app = await startApp(watch, type, owner);
+        app = await linkedApp(service, watch, owner);
       }
       if (chance(0.15)) {
         owner = owner === noel ? ada : noel;
         await app.signIn(owner);
       }
+      if (chance(0.3) && now === latest) await changeWatch();
       if (chance(0.1)) pass(-Math.round((0.5 + 2 * random()) * HOUR));
       road.noteRefusals();
     }
 
     // The app asks for a reading some seconds after it linked, which might be when nobody waits for it any more.
-    watch.measureTemperature = () => {};
+    for (const each of [watch, spare]) each.measureTemperature = () => {};
     service.faults.length = 0;
     thePhone().network.set('on');
     for (const person of [ada, noel]) {
