@@ -6,21 +6,26 @@ import { FormPage, SwitchContent } from '@/screens/shared/form';
 import { useShownAtOnce } from '../parts/useShownAtOnce';
 import { lists, sideTab } from '../sideTab';
 
-const silent = { isRingEnable: false, isVibrationEnable: false };
+interface Mode {
+  isRingEnable: boolean;
+  isVibrationEnable: boolean;
+}
 
-type Mode = typeof silent;
+const silent: Mode = { isRingEnable: false, isVibrationEnable: false };
 
 /** Whether the watch rings and vibrates. It takes both together, so each change begins with what it then holds. */
 function SoundModePage() {
-  const [{ isRingEnable, isVibrationEnable }, onWatch] = useShownAtOnce(silent);
+  // Until the watch has told, nothing is on: a silence that isn't there would be switched off.
+  const [mode, onWatch] = useShownAtOnce<Mode | undefined>(undefined);
+  const { isRingEnable, isVibrationEnable } = mode ?? silent;
   const read = useCallback(() => onWatch.read(ble.getSoundMode).catch(noop), [onWatch]);
   useEffect(() => void read(), [read]);
 
   const change = (fields: Partial<Mode>) => {
     const isTold = read();
-    const send = async (mode: Mode) =>
-      (await isTold) && ble.setSoundMode(mode.isRingEnable, mode.isVibrationEnable);
-    onWatch.change((held) => ({ ...held, ...fields }), send).catch(noop);
+    const send = async (next: Mode = silent) =>
+      (await isTold) && ble.setSoundMode(next.isRingEnable, next.isVibrationEnable);
+    onWatch.change((held = silent) => ({ ...held, ...fields }), send).catch(noop);
   };
 
   return (
@@ -37,7 +42,7 @@ function SoundModePage() {
       />
       <SwitchContent
         label={i18n.t('settingsLabel.silenceMode')}
-        value={!isRingEnable && !isVibrationEnable}
+        value={!!mode && !isRingEnable && !isVibrationEnable}
         onConfirm={(on) => change({ isRingEnable: !on, isVibrationEnable: !on })}
       />
     </FormPage>
