@@ -38,7 +38,7 @@ const syncData = canActive(
       begin(getBattery),
       () => !isBeDashel2(deviceType) && getRealStep(false),
       begin(async () => isInFront() && realStepsMonitor()),
-      async () => (hasRoom = await needs.hasRoomForHistory()),
+      () => (hasRoom = needs.hasRoomForHistory()),
       () => hasRoom && isHaveTemperature() && getBodyTempHistory(),
       begin(async () => hasRoom && requestSportData()),
       begin(setTime),

@@ -51,7 +51,7 @@ function decided(start: () => Promise<void>, good: ScaleCode, bad: ScaleCode[]) 
 }
 
 async function resetAtService(mac: string): Promise<ScaleResult> {
-  const { code } = await resetRegisterUsers((await iUser.accountId()) ?? '', mac);
+  const { code } = await resetRegisterUsers(iUser.accountId() ?? '', mac);
   if (code === 204) return { success: true, message: 'success' };
   if (code === 403) return failure(i18n.t('tarvelReset6'));
   return failure(i18n.t(code === 404 ? 'tarvelReset7' : 'outLineAlert'));
