@@ -38,7 +38,12 @@ test('with both logs on, community, store, weather and scale leave no secret in 
   };
   const collect = async (wanted: string) => {
     written.push(await inTheClear(wanted));
-    const held = await page.evaluate(() => [...window.simulator!.phone.disk.secrets.values()]);
+    // Whose session it is lies there as well, and is no secret.
+    const held = await page.evaluate(() =>
+      [...window.simulator!.phone.disk.secrets].flatMap(([name, text]) =>
+        name === 'accountId' ? [] : text,
+      ),
+    );
     // Some entries of the keychain are records of keys.
     for (const text of held)
       for (const secret of text.match(/[\w.-]{16,}/g) ?? []) secrets.add(secret);
