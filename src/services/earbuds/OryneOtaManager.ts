@@ -100,14 +100,17 @@ export class OryneOtaManager {
     const mark = this.side === 'right' ? 'bler' : 'blel';
     const isOfSide = ({ name = '' }: Earbud) =>
       ['oryne_', mark].every((part) => name.toLowerCase().includes(part));
-    // No scan finds an earbud that is still linked from the last try.
-    const { isConnect, name, mac, uuid } = stateStore.getState().local.device;
-    const linked: Earbud[] = isConnect ? [{ name, mac, uuid }] : [];
+    // No scan finds an earbud that is still linked from the last try, or is linked meanwhile by a choice that was left.
+    const linkedNow = (): Earbud[] => {
+      const { isConnect, name, mac, uuid } = stateStore.getState().local.device;
+      return isConnect ? [{ name, mac, uuid }] : [];
+    };
     let scanned: Earbud[] = [];
 
     const tell = (isFinished: boolean) => {
       if (this.scanListener !== listener) return;
       if (isFinished) this.scanListener = undefined;
+      const linked = linkedNow();
       const others = scanned.filter((each) => !linked.some((one) => one.uuid === each.uuid));
       listener([...linked, ...others].filter(isOfSide), isFinished);
     };

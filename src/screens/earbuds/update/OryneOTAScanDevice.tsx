@@ -1,9 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { earbudsUpdatePictures as pictures } from '@/app/config/pictures';
-import type { RootState } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { useClose } from '@/screens/shared/useClose';
 import { OryneOtaManager, type Earbud } from '@/services/earbuds/OryneOtaManager';
@@ -20,14 +18,11 @@ function useScan() {
     () => manager.scanDevices((now, hasEnded) => setReport({ found: now, isFinished: hasEnded })),
     [manager],
   );
-  // An earbud that is linked meanwhile, by a choice that was left at once, is silent to the search under way.
-  const isLinked = useSelector(({ local }: RootState) => Boolean(local.device.isConnect));
   useFocusEffect(
     useCallback(() => {
       scan();
       return () => manager.resetOTA();
-      // eslint-disable-next-line react-hooks/exhaustive-deps
-    }, [manager, scan, isLinked]),
+    }, [manager, scan]),
   );
   return { found, isFinished, scan };
 }
