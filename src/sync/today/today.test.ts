@@ -55,3 +55,15 @@ test('a journey to where another day has begun begins a new one', async () => {
   expect(kept()).toEqual({ ...none, date: '2024-03-06' });
   vi.unstubAllEnvs();
 });
+
+test("each watch's walk is measured by what the platforms took of that watch", () => {
+  const totals = (STEPS: number) => ({ CAL: 1, DURATION: 2, STEPS, DISTANCE: 4 });
+  HealthProData.clear();
+  HealthProData.setThreshold(HealthProData.setData(totals(8000), 'Halvo 1'));
+  const second = HealthProData.setData(totals(500), 'Pemra 2');
+  expect(HealthProData.getThreshold().STEPS).toBe(0);
+  HealthProData.setData(totals(8200), 'Halvo 1');
+  // Its upload ends when the first watch is there again.
+  HealthProData.setThreshold(second);
+  expect(HealthProData.getThreshold().STEPS).toBe(8000);
+});
