@@ -3,6 +3,7 @@ import type { StoreOperation } from '@/app/store/types/RootState';
 import type { LatestFirmwares } from '@/app/store/types/WearableDevice';
 import type { RealStep, WorkoutRecord } from './contract/activity';
 import type { BodyTemperatureData } from './contract/measuring';
+import type { Wearer } from './wearer';
 
 /** Kilocalories, minutes and kilometres. */
 export interface DayTotals {
@@ -26,7 +27,7 @@ export interface DeviceNeeds {
   heartRateMonitor: () => Promise<void>;
   realStepListener: (totals: RealStep) => Promise<void>;
   sportSourceListener: (workout: WorkoutRecord) => Promise<void>;
-  bodyTemperatureListener: (readings: BodyTemperatureData[]) => Promise<void>;
+  bodyTemperatureListener: (readings: BodyTemperatureData[], from?: Wearer) => Promise<void>;
   /** False while the phone can't store what the watch gave it before. */
   hasRoomForHistory: () => boolean;
   /** Sends the day's goals to the service; unless forced, only those that changed. */

@@ -5,7 +5,7 @@ import { noop } from '@/app/utils/wrappers/noop';
 import type { BodyTemperatureData } from '@/device/contract/measuring';
 import { isSupportProtocol } from '@/device/linkState';
 import { BodyTemperatureProtocol } from '@/device/protocols/bodyTemperature/BodyTemperatureProtocol';
-import type { Wearer } from '@/device/wearer';
+import { wearer, type Wearer } from '@/device/wearer';
 import { refreshHomeUI } from '../home/refreshHomeUI';
 import { createListener } from '../uploads/createListener';
 import { hasRoomForHistory } from '../uploads/deliveries';
@@ -41,8 +41,9 @@ const storeRest = createListener({
  * watch still holds: those have to be here first.
  */
 async function takeRest(): Promise<void> {
-  if (isSupportProtocol('IBodyTemperatureProtocol', true) && hasRoomForHistory())
-    await storeRest(await BodyTemperatureProtocol.getHistory());
+  if (!isSupportProtocol('IBodyTemperatureProtocol', true) || !hasRoomForHistory()) return;
+  const from = wearer();
+  await storeRest(await BodyTemperatureProtocol.getHistory(), from);
 }
 
 /** Takes the body temperatures that the watch measured. */

@@ -3,6 +3,7 @@ import { HeartRateHistoryProtocol } from '@/device/protocols/history/HeartRateHi
 import { SleepHistoryProtocol } from '@/device/protocols/history/SleepHistoryProtocol';
 import { StepHistoryProtocol } from '@/device/protocols/history/StepHistoryProtocol';
 import { bodyTemperatureListener } from '../listeners/bodyTemperatureListener';
+import { wearer, type Wearer } from '@/device/wearer';
 import { hrateHistoryListener } from '../listeners/hrateHistoryListener';
 import { sleepHistoryListener } from '../listeners/sleepHistoryListener';
 import { stepHistoryListener } from '../listeners/stepHistoryListener';
@@ -10,10 +11,11 @@ import { stepHistoryListener } from '../listeners/stepHistoryListener';
 /** A read that fails is dropped: the others don't need it. */
 async function read<Records>(
   from: { getHistory: () => Promise<Records> },
-  listener: (records: Records) => Promise<void>,
+  listener: (records: Records, owner: Wearer) => Promise<void>,
 ): Promise<void> {
   try {
-    await listener(await from.getHistory());
+    const owner = wearer();
+    await listener(await from.getHistory(), owner);
   } catch {
     // The next sync asks again.
   }

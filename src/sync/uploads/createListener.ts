@@ -30,9 +30,8 @@ export function createListener<Delivery>({ name, save, post }: Steps<Delivery>) 
     FileLogger.log(name, 'postWork completed');
   }
 
-  return async (delivery?: Delivery): Promise<void> => {
-    // Taken now: the disk may have room only when another watch or another account is there.
-    const from = wearer();
+  /** Whoever asked the watch says for whom: its answer may come when another account or another watch is there. */
+  return async (delivery?: Delivery, from: Wearer = wearer()): Promise<void> => {
     const owner = from.accountId;
     FileLogger.log(`${name} data from ble`, delivery);
     if (!owner) return;

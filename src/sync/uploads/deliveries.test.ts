@@ -1,14 +1,20 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { DeviceType } from '@/app/config/DeviceType';
+import { HeartRateType } from '@/app/config/watchAnswers';
+import { ActivityHistoryORM } from '@/app/db/accessors/ActivityHistoryORM';
+import { AppActions } from '@/app/store/actions/AppActions';
 import { ble } from '@/device/ble';
+import type { HeartRateData } from '@/device/contract/activity';
+import { HeartRateHistoryProtocol } from '@/device/protocols/history/HeartRateHistoryProtocol';
 import * as dialog from '@/platform/dialog';
-import { noel } from '../../../sim/scenes/parts/people';
+import { ada, noel } from '../../../sim/scenes/parts/people';
 import { area as tracking } from '../../../sim/service/areas/tracking';
 import { atRest } from '../../../sim/testing/atRest';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
 import { Road } from '../../../sim/testing/Road';
 import { serviceOfTheFile } from '../../../sim/testing/service';
 import { bodyTemperatureListener } from '../listeners/bodyTemperatureListener';
+import { requestHistoryData } from '../refresh/requestHistoryData';
 import { openApp } from '../testing/openApp';
 import { isFinishAllPostTasks } from './postTasks';
 
@@ -47,6 +53,23 @@ test('a fresh reading waits for the hours that are on their way into the databas
   const { samples } = service.production.of(tracking).ledger(noel.id, 'bodytemp');
   await eventually(() => expect(samples.map(({ value }) => value)).toEqual([36, 37]));
   await eventually(() => expect(isFinishAllPostTasks('POST')).toBe(true));
+});
+
+test('what a watch was asked for one person stays theirs, though it answers when it is the next one’s', async () => {
+  const { app, watch } = await linked(DeviceType.Halvo);
+  let answer = (_: HeartRateData[]) => {};
+  vi.spyOn(HeartRateHistoryProtocol, 'getHistory').mockReturnValueOnce(
+    new Promise((resolve) => (answer = resolve)),
+  );
+  const reads = requestHistoryData();
+  void ble.signOut();
+  app.dispatch(AppActions.logout());
+  app.signIn(ada.id, service.production.signIn(ada.id).access_token);
+  await ble.connect({ device: watch.paired, log: 'test' });
+  answer([{ date: new Date().toISOString(), heartRate: 61, type: HeartRateType.AUTO }]);
+  await Promise.all(reads);
+  const held = (owner: string) => ActivityHistoryORM.findByAppId(owner, 'heartrate').length;
+  expect([held(noel.id), held(ada.id)]).toEqual([1, 0]);
 });
 
 test('what a full disk refuses is told once and kept, and the rest stays on the watch', async () => {

@@ -7,6 +7,7 @@ import type { BodyTemperatureAlert, BodyTemperatureTimer } from '../../contract/
 import { addBleListeners, BLE_LISTENER } from '../../listeners';
 import { needs } from '../../needs';
 import { quietly } from '../../quietly';
+import { wearer } from '../../wearer';
 import { BodyTemperatureEvent, BodyTemperatureProtocol } from './BodyTemperatureProtocol';
 
 const PROTOCOL = 'IBodyTemperatureProtocol';
@@ -72,9 +73,10 @@ export const bodyTempMonitor = canActive(() => {
   addBleListeners(BLE_LISTENER.BODY_TEMP, listener);
 }, PROTOCOL);
 
-const read = quietly(async () =>
-  needs.bodyTemperatureListener(await BodyTemperatureProtocol.getHistory()),
-);
+const read = quietly(async () => {
+  const from = wearer();
+  await needs.bodyTemperatureListener(await BodyTemperatureProtocol.getHistory(), from);
+});
 
 /** The readings follow by themselves. */
 export const getBodyTempHistory = canActive(() => void read(), PROTOCOL);
