@@ -31,9 +31,6 @@ const statusOf = (appId: string, watch: string, told: Told) => ({
   valueStr: JSON.stringify(told),
 });
 
-const notedOf = (owner: string, watch: string) =>
-  GlobalStatusCacheORM.GSCFindMore(owner, [keyOf(watch)]).first;
-
 /** The samples that stand in the hour, whichever watch they come from. */
 const samplesIn = (owner: string, type: Increment['dataType'], hour: number) =>
   ActivityHistoryORM.findByAppId(owner, type, hour - 1, hour + HOUR - 1).rows;
@@ -47,12 +44,12 @@ function toldBefore(owner: string, records: readonly StepData[]): Told {
     records.flatMap(({ date }) => {
       const hour = Date.parse(date);
       if (hour > until) return [];
-      const [step, calorie, distance] = types.map((type) => sum(type, hour)) as [
-        number,
-        number,
-        number,
-      ];
-      return [[hour, { step, calorie, distance }]];
+      const told = {
+        step: sum('step', hour),
+        calorie: sum('calorie', hour),
+        distance: sum('distance', hour),
+      };
+      return [[hour, told]];
     }),
   );
 }
@@ -85,7 +82,7 @@ export function storeHourlyIncrements(
   records: readonly StepData[],
 ): StepData[] {
   const now = Date.now();
-  const noted = notedOf(owner, watch);
+  const noted = GlobalStatusCacheORM.GSCFindMore(owner, [keyOf(watch)]).first;
   const told = noted ? (JSON.parse(noted.valueStr) as Told) : toldBefore(owner, records);
   const found: Increment[] = [];
   const newParts: StepData[] = [];
