@@ -77,16 +77,26 @@ test('a list whose rows grow goes to its row once they have, and chooses no othe
   expect(rest.mock.calls).toEqual([[90]]);
 });
 
-test('the row that a throw leads to counts from then on, and none that passes before it', () => {
+const row = (at: number) => ({ x: 0, y: at * 40 });
+test.each([
+  ['iOS tells where it will rest', { targetContentOffset: row(20) }, 20],
+  ['Android tells how fast the finger went', { velocity: { x: 0, y: -2 } }, 20],
+  ['Android reckoned another row', { velocity: { x: 0, y: -2 } }, 23],
+])('the row that a throw leads to counts from then on: %s', (_, told, rests) => {
   const aim = vi.fn();
   render(track(aim));
-  const finger = fingerOn(screen.getByRole('slider').firstElementChild!);
+  const list = screen.getByRole('slider').firstElementChild!;
+  const finger = fingerOn(list);
   finger.onScrollBeginDrag({});
-  act(() => position.setValue(2 * 40));
-  finger.onScrollEndDrag({ nativeEvent: { targetContentOffset: { x: 0, y: 20 * 40 } } });
+  act(() => position.setValue(3 * 40));
+  finger.onScrollEndDrag({ nativeEvent: { contentOffset: row(3), ...told } });
   expect(aim.mock.calls).toEqual([[undefined], [20]]);
-  act(() => position.setValue(19 * 40));
+  for (let at = 3; at <= rests; at += 0.5) {
+    act(() => position.setValue(at * 40));
+    vi.advanceTimersByTime(100);
+  }
   vi.advanceTimersByTime(1000);
+  if (rests !== 20) expect(list.scrollTop).toBe(20 * 40);
   act(() => position.setValue(20 * 40));
   vi.runAllTimers();
   expect(new Set(aim.mock.calls.flat())).toEqual(new Set([undefined, 20]));

@@ -18,11 +18,12 @@ import {
   type ScrollView,
 } from 'react-native';
 import type { SnapTrackProps } from './SnapTrackProps';
+import { throwReach } from './throwReach';
 
 /** The phone scrolls ahead of the rows that are drawn, so there are more of them. */
 export const spareRows = 8;
 
-/** Android doesn't tell where a throw will end. A row that stands in the middle for this long, in ms, stays there. */
+/** A list that hasn't moved for this long, in ms, stands. */
 const STANDS = 150;
 
 const actions = [{ name: 'increment' }, { name: 'decrement' }, { name: 'activate' }];
@@ -32,7 +33,7 @@ export function SnapTrack(props: SnapTrackProps) {
   const { ref, horizontal, length, itemSize, position, label, valueText } = props;
   const scroll = useRef<ScrollView>(null);
   const motion = useRef({ held: false, at: props.firstRow * itemSize });
-  /** The row that the list is known to be going to: until it is there, no other one counts. */
+  /** The row that counts while the list is going to it: no other one does until it stands there. */
   const goal = useRef<number>(undefined);
   /** Where the list was put, until its rows have their new size. */
   const put = useRef<number>(undefined);
@@ -44,19 +45,26 @@ export function SnapTrack(props: SnapTrackProps) {
   });
   const rowAt = (to: number) => Math.min(Math.max(Math.round(to / itemSize), 0), props.count - 1);
 
+  const scrollTo = useCallback(
+    (to: number, animated: boolean) =>
+      scroll.current?.scrollTo({ x: horizontal ? to : 0, y: horizontal ? 0 : to, animated }),
+    [horizontal],
+  );
+
   const wait = () => {
     clearTimeout(timer.current);
     if (motion.current.held) return;
     timer.current = setTimeout(() => {
-      if (goal.current === undefined) aim.current(rowAt(motion.current.at));
+      const row = rowAt(motion.current.at);
+      const counts = goal.current ?? row;
+      if (row !== counts) return scrollTo(counts * itemSize, true);
+      goal.current = undefined;
+      aim.current(row);
     }, STANDS);
   };
   const moved = useEffectEvent((to: number) => {
-    const row = rowAt(to);
-    const isOther = row !== rowAt(motion.current.at);
     motion.current.at = to;
-    if (row === goal.current) goal.current = undefined;
-    if (isOther) wait();
+    wait();
   });
   useEffect(() => {
     const id = position.addListener(({ value }) => moved(value));
@@ -72,13 +80,17 @@ export function SnapTrack(props: SnapTrackProps) {
     if (held) aim.current(undefined);
     wait();
   };
+  const rowAhead = ({ targetContentOffset, contentOffset, velocity }: NativeScrollEvent) => {
+    const axis = horizontal ? 'x' : 'y';
+    if (targetContentOffset) return rowAt(targetContentOffset[axis]);
+    // Android tells only the finger's speed, against which the list goes, and rests a throw on the next row on its way.
+    const reach = throwReach(-(velocity?.[axis] ?? 0));
+    return rowAt(contentOffset[axis] + reach + (Math.sign(reach) * itemSize) / 2);
+  };
   const letGo = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     hold(false);
-    const target = nativeEvent.targetContentOffset;
-    if (!target) return;
-    const row = rowAt(horizontal ? target.x : target.y);
-    if (row !== rowAt(motion.current.at)) goal.current = row;
-    aim.current(row);
+    goal.current = rowAhead(nativeEvent);
+    aim.current(goal.current);
   };
 
   const follow = useMemo(
@@ -90,11 +102,6 @@ export function SnapTrack(props: SnapTrackProps) {
     [horizontal, position],
   );
 
-  const scrollTo = useCallback(
-    (to: number, animated: boolean) =>
-      scroll.current?.scrollTo({ x: horizontal ? to : 0, y: horizontal ? 0 : to, animated }),
-    [horizontal],
-  );
   useImperativeHandle(
     ref,
     () => ({
