@@ -66,6 +66,21 @@ test.each<[string, HostOS, (watch: Device) => Promise<unknown>]>([
     },
   ],
   [
+    'it is back after a transfer that was cut off',
+    'android',
+    async (watch) => {
+      void app.dispatch(authAction());
+      await pass();
+      thePhone().devices.pace = 1;
+      await ble.fota({ filePath: '/cache/package.zip', info: {} });
+      await pass();
+      watch.loseLink();
+      await pass(20_000);
+      expect(watch.isLinked).toBe(true);
+      await signOut();
+    },
+  ],
+  [
     'the link takes long to end',
     'ios',
     async (watch) => {

@@ -1,7 +1,9 @@
 import { FotaEventType } from '@/app/config/watchAnswers';
+import { State } from '@/app/config/watchLink';
 import { noop } from '@/app/utils/wrappers/noop';
 import { throttle } from '@/app/utils/wrappers/throttle';
 import { canActive } from '../../canActive';
+import { WearableEvent } from '../../link/WearableEvent';
 import { isConnected } from '../../linkState';
 import { FotaEvent, FotaProtocol } from './FotaProtocol';
 
@@ -14,19 +16,25 @@ export interface FirmwareTransfer {
 }
 
 const PROGRESS_EVERY = 3000;
-/** A device may be away for a while, as it starts again. */
+/** A device may say nothing for a while, as it installs what it got. */
 const SILENCE = 120_000;
 
 let running = Promise.resolve();
 let stopHearing = noop;
 
-/** Answers once no device is taking firmware any more: it has told the end, or been silent for long. */
+/** Answers once no device is taking firmware any more: it has told the end, left, or been silent for long. */
 export const transferEnded = (): Promise<void> => running;
 
 /** Follows one transfer for those who wait for its end. */
 function begin() {
   let end = noop;
   running = new Promise((resolve) => (end = resolve));
+  const link = WearableEvent.addListener(
+    'ConnectStateEvent',
+    (state) => state === State.DISCONNECTED && end(),
+    true,
+  );
+  void running.then(link.remove);
   let patience = setTimeout(end, SILENCE);
   const hear = () => {
     clearTimeout(patience);
