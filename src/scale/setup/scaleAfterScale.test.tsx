@@ -1,5 +1,6 @@
 import { act, fireEvent, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
+import { AppActions } from '@/app/store/actions/AppActions';
 import { stateStore } from '@/app/store/stateStore';
 import { i18n } from '@/i18n/i18n';
 import { found, isOn, named, press, settled, tap } from '@/root/testing/fingers';
@@ -145,4 +146,17 @@ test('a reset that ends after its page was left is noticed, and the back key lea
   await settled();
   await found('Tarvel 0808');
   expect(named('Tarvel 0055')).toBeUndefined();
+});
+
+test('an invitation that the service refused once is accepted when the person tries again', async () => {
+  const phone = await open('no scale yet');
+  stateStore.dispatch(AppActions.tarvelExtraProfile({ pseudonym: 'MIRA' }));
+  act(() => phone.emit('App', 'link', 'rudiredadirerizevo://invitation?code=A1B2&product=tarvel'));
+  await press('OK');
+  service.faults.push({ path: '/invitations/A1B2', answer: 500, times: 2 });
+  await register('joining', family);
+  await press('Try again', 'OK', `Tarvel#${family.scale.macAddress.slice(12)}`);
+  await tap('OK');
+  await stepOn(phone);
+  expect(inHand()).toBe(family.scale.macAddress);
 });

@@ -111,7 +111,8 @@ test("a scale's set-up leaves its keys, the network's and an invitation in the k
   await scales.stepOn(61);
   await vi.waitFor(() => expect(ended).toHaveBeenCalledWith('done'));
   const token = await app.dispatch(inviteUserAction());
-  await app.dispatch(acceptInvitationAction(token));
+  app.dispatch(storeTarvelUserInfo({ isInvitedUser: true, invitationToken: token }));
+  await app.dispatch(acceptInvitationAction());
   await app.persistor.flush();
   await atRest(100);
 

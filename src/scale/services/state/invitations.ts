@@ -15,10 +15,13 @@ export const inviteUserAction = () =>
     return invitation?.token;
   });
 
-/** Whose invitation the service doesn't know goes on as anyone who joins a scale. */
-export const acceptInvitationAction = (token: string | undefined) =>
+/** Accepts the invitation that waits. Whose the service doesn't know goes on as anyone who joins a scale. */
+export const acceptInvitationAction = () =>
   inSession(async (dispatch, getState) => {
-    const { code } = await acceptInvitationToken(getState().account.account_id, token);
+    const { isInvitedUser, invitationToken } = getState().iot.tarvel.userInfo;
+    // An accepted invitation has left the empty text. Who comes back to the choice is still invited.
+    if (!isInvitedUser || invitationToken === '') return;
+    const { code } = await acceptInvitationToken(getState().account.account_id, invitationToken);
     if (code === 204) dispatch(storeTarvelUserInfo({ invitationToken: '' }));
     if (code === 404) dispatch(storeTarvelUserInfo({ isInvitedUser: false, invitationToken: '' }));
   });

@@ -90,13 +90,12 @@ test('a scale that becomes current has nothing of the one before', async () => {
 
 test.each([
   [undefined, []],
-  ['', []],
   ['..', []],
   ['../profile/pseudonym?x', ['..%2Fprofile%2Fpseudonym%3Fx']],
 ])('the token %j names no other request, and ends the invitation', async (token, sent) => {
   const { dispatch, scale } = await start('no scale yet');
   dispatch(storeTarvelUserInfo({ isInvitedUser: true, invitationToken: token }));
-  await dispatch(acceptInvitationAction(token));
+  await dispatch(acceptInvitationAction());
   expect(service.journal.map(({ path }) => path.split('/invitations/')[1])).toEqual(sent);
   expect(scale().userInfo).toMatchObject({ isInvitedUser: false, invitationToken: '' });
 });

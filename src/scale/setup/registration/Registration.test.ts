@@ -28,7 +28,8 @@ async function open(role: Role, faults: Fault[] = []) {
   const app = appWithoutScreens();
   await vi.waitFor(() => expect(app.persistor.getState().bootstrapped).toBe(true));
   const chosenRole = role === 'master' ? 'master' : 'member';
-  app.dispatch(storeTarvelUserInfo({ chosenRole, isInvitedUser: role === 'invited' }));
+  const isInvitedUser = role === 'invited';
+  app.dispatch(storeTarvelUserInfo({ chosenRole, isInvitedUser, invitationToken: '' }));
   app.dispatch(storeTarvelWifiInfo({ isModify: role === 'network' }));
 
   const timers = vi.spyOn(globalThis, 'setTimeout');
@@ -99,6 +100,7 @@ test.each<[Role, Household, Fault[], Outcome, last: string]>([
   ['master', family, [], 4, 'devices'],
   ['master', unboxed, [refused('/users/me')], 4, 'me'],
   ['master', unboxed, [refused('/users/me', 'text')], 4, 'me'],
+  ['master', unboxed, [refused('/to-delete')], 4, 'to-delete'],
   ['member', unboxed, [], 'not set up', 'joining'],
   ['member', family, [refused('/joining')], 5, 'joining'],
   ['member', family, [refused('/users/me')], 4, 'me'],

@@ -20,6 +20,7 @@ import {
 import { keysOf } from '@/scale/services/link/ScaleConnectTool';
 import { SmartHome } from '@/scale/services/link/SmartHome';
 import { makeCurrent } from '@/scale/services/state/currentScale';
+import { acceptInvitationAction } from '@/scale/services/state/invitations';
 import {
   getToDeletedUsersAction,
   isMasterHere,
@@ -102,13 +103,12 @@ export class Registration {
     for (const stop of this.stops.splice(0)) stop();
   }
 
-  /** A step that fails without a report is left to the watchdog. */
   confirm(scale: FoundScale): void {
     if (this.scale || !this.isOpen) return;
     this.scale = scale;
     this.stopSearch();
     this.show({ scanDevices: [], operateTitle: 'ScaleFound' });
-    this.register(scale).catch(() => {});
+    this.register(scale).catch(() => this.end(errorType.pairWithServerFailed));
   }
 
   private show(change: Partial<Shown>): void {
@@ -142,8 +142,10 @@ export class Registration {
       return wifiInfo.isModify
         ? { scale: deviceInfo, scaleRoleInfo: userInfo.scaleRoleInfo }
         : this.dispatch(pairTarvelAction(scale, isWanted));
+    await this.dispatch(acceptInvitationAction());
+    if (!isWanted()) return undefined;
     return this.dispatch(
-      userInfo.isInvitedUser
+      this.stored.userInfo.isInvitedUser
         ? retrieveUserInfoForTarvelAction({ macAddress: scale.mac }, isWanted)
         : joinTarvelAction(scale, isWanted),
     );

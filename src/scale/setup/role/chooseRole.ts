@@ -18,15 +18,12 @@ import {
 export const canBeWeighed = ({ height, weight, gender }: LocalProfile): boolean =>
   Boolean(height && weight && gender) && gender !== 'UNSPECIFIED';
 
-/** Sets out on the role's way. Who is invited is a member, and doesn't wait for the service to know it. */
+/** Sets out on the role's way. Who is invited is a member: that the service knows it, the registration makes sure. */
 export const chooseRole =
   (role: ScaleRole): StoreOperation =>
   (dispatch, getState) => {
-    const { isInvitedUser, invitationToken } = getState().iot.tarvel.userInfo;
-    // An accepted invitation has left the empty text. Who comes back to the choice is still invited.
-    if (isInvitedUser && invitationToken !== '')
-      dispatch(acceptInvitationAction(invitationToken)).catch(() => {});
-    const chosenRole = isInvitedUser ? 'member' : role;
+    dispatch(acceptInvitationAction()).catch(() => {});
+    const chosenRole = getState().iot.tarvel.userInfo.isInvitedUser ? 'member' : role;
     // The app may have ended in the middle of a change of the network.
     dispatch(storeTarvelWifiInfo({ isModify: false }));
     dispatch(storeTarvelUserInfo({ chosenRole }));
