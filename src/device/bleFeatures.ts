@@ -46,6 +46,7 @@ import {
   getSupportedTimeFormat,
   getTimeAndDateConfig,
   setTimeAndDateConfig,
+  syncTimeFormat,
 } from './protocols/timeFormat/actions';
 import { setLanguage } from './protocols/language/actions';
 import { getDeviceId, getDeviceInfo, getHardwareInfo } from './protocols/deviceInfo/actions';
@@ -171,6 +172,7 @@ export const bleFeatures = {
 
   getTimeAndDateConfig,
   setTimeAndDateConfig,
+  syncTimeFormat,
   getSupportedTimeFormat,
 
   setLanguage,

@@ -105,7 +105,9 @@ describe('the measurement system', () => {
   it.each([
     [METRIC, WatchDateFormat.DDMMYY, false],
     [IMPERIAL, WatchDateFormat.MMDDYY, true],
-  ])('when %s sets the clock of a watch that has no choice', async (unit, date, is12hours) => {
+  ])('when %s sets the clock of a Tamsa Plus', async (unit, date, is12hours) => {
+    await prepareDatabase();
+    AppDatabase.open();
     await wear(DeviceType.TamsaPlus);
     store.dispatch(AppActions.localUnit(unit));
     await syncTimeFormat();
@@ -167,6 +169,18 @@ describe('the calendar', () => {
     expect(watch.memory.calendar).toEqual([]);
     await getAndSetCalendar();
     expect(watch.memory.calendar).toHaveLength(20);
+  });
+
+  it('is emptied on a watch that was away when the phone emptied its own', async () => {
+    await getAndSetCalendar();
+    expect(watch.memory.calendar).toHaveLength(20);
+    const other = thePhone().devices.get('Corvik4 9B1C');
+    await ble.connect({ device: other.paired, log: 'test' });
+    calendar().setCalendar([]);
+    await getAndSetCalendar();
+    await ble.connect({ device: watch.paired, log: 'test' });
+    await getAndSetCalendar();
+    expect(watch.memory.calendar).toEqual([]);
   });
 
   it('stays on the phone while the watch is no paired one', async () => {

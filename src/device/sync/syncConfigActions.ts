@@ -1,7 +1,7 @@
 import { hostOS } from '@/platform/host';
 import { isNeedFirstMeasureBodyTemperaure } from '../manager/temperature';
 import { needs } from '../needs';
-import { isBeDashel2, isHalvo, isTamsaPlus, isVirellPlus } from '../products';
+import { isBeDashel2, isHalvo, isTamsaPlus } from '../products';
 import { antiLostStatusListener, findMyPhoneMonitor } from '../protocols/antiLost/actions';
 import { setBodyTempTimerConfig } from '../protocols/bodyTemperature/actions';
 import { syncTarget } from '../protocols/goals/actions';
@@ -43,7 +43,7 @@ export function syncConfigActions(connection: Connection): Promise<void> {
     begin(antiLostStatusListener),
     begin(setPersonalInfo),
     syncUnit,
-    begin(async () => (isVirellPlus(productId) || isTamsaPlus(productId)) && syncTimeFormat()),
+    begin(syncTimeFormat),
     begin(updateSecondTimeZone),
     syncTarget,
     begin(() => needs.syncAllGoals(false)),

@@ -1,4 +1,3 @@
-import { IMPERIAL } from '@/app/config/measurement';
 import { FileLogger } from '@/app/log/FileLogger';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { stateStore } from '@/app/store/stateStore';
@@ -18,6 +17,7 @@ import { getRealStep, realStepsMonitor, uploadGS } from '../protocols/liveSteps/
 import { updateSecondTimeZone } from '../protocols/secondTimeZone/actions';
 import { setTime } from '../protocols/time/actions';
 import { requestSportData } from '../protocols/workouts/actions';
+import { writtenIn } from '../writtenIn';
 import { begin, type Connection } from './Connection';
 
 export interface SyncOptions {
@@ -58,7 +58,7 @@ const syncWeather = canActive(async ({ productId }: Connection): Promise<void> =
   FileLogger.log(`syncWeather: ${new Date().toLocaleString()}`);
   const { dispatch, getState } = stateStore;
   if (isVirellPlus(productId)) {
-    const units = getState().local.unit === IMPERIAL ? 'Fahrenheit' : 'Celsius';
+    const { units } = writtenIn(getState().local.unit, productId);
     dispatch(AppActions.weatherConfig({ units }));
   }
   dispatch(needs.weatherAction()).catch(() => {});

@@ -27,7 +27,7 @@ import { Logout, LogoutWithMessage } from './Logout';
 import { Settings, SettingsEarBuds } from './Settings';
 import { found, named, press, settled, tap, turn } from '@/root/testing/fingers';
 
-const { Halvo, Corvik3, Oryne, Virell, VirellPlus } = DeviceType;
+const { Halvo, Corvik3, Oryne, TamsaPlus, Virell, VirellPlus } = DeviceType;
 
 const service = await serviceOfTheFile();
 let store: AppStore;
@@ -125,6 +125,13 @@ describe('the profile', () => {
         weather: { days: { 0: { isDegreeOrFahrenheit: false } } },
       }),
     );
+  });
+
+  test('confirmed without a change leaves the temperatures that were chosen on a Tamsa Plus', async () => {
+    await open(TamsaPlus, 'ADVANCED', 'WEATHER', 'Units, Celsius', 'Fahrenheit');
+    await press('PROFILE', 'Weight, 78 kg');
+    await confirm();
+    expect(store.getState().local.weatherConfig.units).toBe('Fahrenheit');
   });
 
   test('drops a weight that is cancelled while it waits for the watch', async () => {
@@ -236,12 +243,12 @@ describe('the weather', () => {
     await eventually(() => expect(watch.memory.weather.city).toBe('Lisbon'));
   });
 
-  test('in Fahrenheit makes a Virell Plus imperial, with the day first', async () => {
+  test('in Fahrenheit makes a Virell Plus imperial, with the month first', async () => {
     const watch = await open(VirellPlus, 'ADVANCED', 'WEATHER', 'Units, Celsius', 'Fahrenheit');
     await eventually(() =>
       expect(watch.memory).toMatchObject({
         unit: false,
-        timeFormat: { is12Hours: true, format: WatchDateFormat.DDMMYY },
+        timeFormat: { is12Hours: true, format: WatchDateFormat.MMDDYY },
         weather: { days: { 0: { currentTemp: '54' } } },
       }),
     );

@@ -7,6 +7,8 @@ import { noop } from '@/app/utils/wrappers/noop';
 import { ble } from '@/device/ble';
 import { linkBecomes } from '@/device/manager/linkChanges';
 import { pairDeviceAction } from '@/device/pairing/pairDeviceAction';
+import { forgetClock } from '@/device/protocols/timeFormat/actions';
+import { hasRoomForHistory } from '@/sync/uploads/deliveries';
 import { completeAccount } from '../account/completeAccount';
 import { dropUnfinished } from './dropUnfinished';
 import { registeredId } from './registeredId';
@@ -61,8 +63,11 @@ export const pairDevice =
       const id = connected && !givenUp.aborted && (await setUp(connected));
       if (connected && id && !givenUp.aborted) {
         const paired = { ...connected, id: connected.id || id };
+        forgetClock(paired.name);
         dispatch(AppActions.deviceStorage.add([paired]));
         dispatch(register(paired)).catch(noop);
+        // Whoever ends the app on a full disk would lose the pairing: this tells them.
+        hasRoomForHistory();
         return true;
       }
     } catch {

@@ -9,7 +9,7 @@ import { completeAccount } from '@/services/account/completeAccount';
 import { forDevice } from '@/services/firmware/forDevice';
 import { openApp } from '@/sync/testing/openApp';
 import type { Device } from '../../../sim/devices/Device';
-import { noel } from '../../../sim/scenes/parts/people';
+import { noel, robin } from '../../../sim/scenes/parts/people';
 import { area as firmwareArea } from '../../../sim/service/areas/firmware';
 import { area as pairingArea } from '../../../sim/service/areas/pairing';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
@@ -107,6 +107,38 @@ it('a watch that was just paired changes nobody from miles to kilometres', async
   ble.setDelaySync(false);
   await ble.syncConfigActions();
   expect(watch.memory.unit).toBe(false);
+});
+
+it('a watch gets its clock once, and again when it is paired anew or someone else puts it on', async () => {
+  const watch = thePhone().devices.get('Tamsa+ C9A4');
+  const is12Hours = async () => {
+    await ble.getBattery();
+    return watch.memory.timeFormat.is12Hours;
+  };
+  const choose12Hours = () => ble.setTimeAndDateConfig({ is12hours: true, date: 0 });
+  const pairAndSync = async () => {
+    await pair(watch);
+    ble.setDelaySync(false);
+    await ble.syncConfigActions();
+  };
+  const linkAgain = async () => {
+    await ble.unPair('out of reach', false);
+    await ble.connect({ device: watch.paired, log: 'test' });
+    await ble.syncConfigActions();
+  };
+  watch.memory.timeFormat.is12Hours = true;
+  await pairAndSync();
+  expect(await is12Hours()).toBe(false);
+  await choose12Hours();
+  await linkAgain();
+  expect(await is12Hours()).toBe(true);
+  await pairAndSync();
+  expect(await is12Hours()).toBe(false);
+
+  await choose12Hours();
+  app.signIn(robin.id, service.production.signIn(robin.id).access_token);
+  await linkAgain();
+  expect(await is12Hours()).toBe(false);
 });
 
 it.each(['', '000000000000'])(

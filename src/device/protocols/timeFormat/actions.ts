@@ -1,11 +1,13 @@
 import { DatePattern, WatchDateFormat } from '@/app/config/dateOrders';
-import { METRIC } from '@/app/config/measurement';
+import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
+import { isLacking } from '@/app/store/lacks';
 import { stateStore } from '@/app/store/stateStore';
 import type { WatchSettings } from '@/app/store/types/cache';
 import { canActive } from '../../canActive';
 import { getDateFormat } from '../../phoneSettings';
 import { quietly } from '../../quietly';
 import { storeSetting } from '../../storeSetting';
+import { writtenIn } from '../../writtenIn';
 import { TimeFormatProtocol } from './TimeFormatProtocol';
 
 const PROTOCOL = 'ITimeFormatProtocol';
@@ -56,9 +58,23 @@ export const setDateFormat = canActive(async () => {
   await setTimeAndDateConfig({ is12hours, date });
 }, PROTOCOL);
 
-/** For watches without a setting of their own: the clock goes by the measurement system. */
+/** For whom, and in which measurement system, the watch of that name last got its clock from it. */
+const noteClock = (watch: string, valueStr: string) =>
+  GlobalStatusCacheORM.GSCUpdate({ appId: '', key: `CLOCK_${watch}`, valueStr });
+
+/** A watch that is paired anew may come from other hands. */
+export const forgetClock = (watch: string) => noteClock(watch, '');
+
+/** Where the clock follows the measurement system, it does so once: what is chosen afterwards stays until that changes. */
 export const syncTimeFormat = canActive(async () => {
-  const isMetric = stateStore.getState().local.unit === METRIC;
-  const date = isMetric ? WatchDateFormat.DDMMYY : WatchDateFormat.MMDDYY;
-  await send({ is12hours: !isMetric, date });
+  const { account, local } = stateStore.getState();
+  const { name = '', type } = local.device;
+  const { timeAndDate } = writtenIn(local.unit, type);
+  const isKnown = account.entered || !isLacking('profile');
+  if (!timeAndDate || !isKnown) return;
+  const clock = `${account.account_id} ${local.unit}`;
+  const noted = GlobalStatusCacheORM.GSCFindMore(null, [`CLOCK_${name}`]).first;
+  if (noted?.valueStr === clock) return;
+  forgetClock(name);
+  if (await send(timeAndDate)) noteClock(name, clock);
 }, PROTOCOL);

@@ -7,6 +7,7 @@ import { needs } from '../../needs';
 import { isHalvo } from '../../products';
 import { quietly } from '../../quietly';
 import { SharedValue } from '../../sharedValue';
+import { syncTimeFormat } from '../timeFormat/actions';
 import { UnitEvent, UnitProtocol } from './UnitProtocol';
 
 const PROTOCOL = 'IUnitProtocol';
@@ -27,11 +28,12 @@ export const setUnit = canActive(
 
 export const syncUnit = canActive(() => setUnit(current().unit), PROTOCOL);
 
-/** The app and the account's profile follow the watch. */
+/** The app, the account's profile and the watch's own clock follow the watch. */
 async function bleUpdateUnit(isMetric: boolean): Promise<void> {
   const system = systemOf(isMetric);
   stateStore.dispatch(setUnitAction(system));
   shared.note();
+  void syncTimeFormat();
   await stateStore.dispatch(needs.updateProfileUnit(system, false));
 }
 

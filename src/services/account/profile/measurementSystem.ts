@@ -1,10 +1,9 @@
-import { WatchDateFormat } from '@/app/config/dateOrders';
-import { IMPERIAL, type MeasurementSystem } from '@/app/config/measurement';
+import type { MeasurementSystem } from '@/app/config/measurement';
 import { AppActions } from '@/app/store/actions/AppActions';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { noop } from '@/app/utils/wrappers/noop';
 import { ble } from '@/device/ble';
-import { isTamsaPlus, isVirellPlus } from '@/device/products';
+import { writtenIn } from '@/device/writtenIn';
 import { changeTarvelUnitIfNeededAction } from '@/scale/services/state/settings';
 import { weatherAction } from '@/services/weather/weatherAction';
 import { updateProfileUnit } from './measures';
@@ -15,47 +14,27 @@ type Tell = (system: MeasurementSystem) => StoreOperation<unknown>;
 const profile: Tell = (system) => (dispatch) =>
   void dispatch(updateProfileUnit(system)).catch(noop);
 
-const watch: Tell = (system) => () => ble.setUnit(system);
-
-const clock =
-  (dateOf: Record<MeasurementSystem, WatchDateFormat>): Tell =>
-  (system) =>
-  () =>
-    void ble.setTimeAndDateConfig({ is12hours: system === IMPERIAL, date: dateOf[system] });
-
-const temperatures: Tell = (system) => (dispatch) =>
-  void dispatch(AppActions.weatherConfig({ units: temperatureUnitMap.revGet(system) }));
-
-const weather: Tell = (system) => (dispatch) => {
-  dispatch(temperatures(system));
-  dispatch(weatherAction()).catch(noop);
-};
-
-/** Two models have one system for everything. */
-const onSuchModels =
-  (tell: Tell): Tell =>
-  (system) =>
-  (dispatch, getState) => {
-    const { type } = getState().local.device;
-    if (isVirellPlus(type) || isTamsaPlus(type)) dispatch(tell(system));
-  };
-
-const { MMDDYY, DDMMYY } = WatchDateFormat;
-const allElse = [clock({ METRIC: DDMMYY, IMPERIAL: MMDDYY }), weather].map(onSuchModels);
-
-/** Who is told when the system is changed with one of these. Of a change on the watch itself, only the profile is. */
+/** Who is told besides the watch when the system is changed with one of these. */
 const told = {
   /** The new value converts the profile, and the scale hears of it from there. */
-  heightOrWeight: [watch, ...allElse],
-  distance: [profile, watch, ...allElse],
-  temperature: [profile, watch, clock({ METRIC: DDMMYY, IMPERIAL: DDMMYY })],
-  scale: [profile, temperatures, changeTarvelUnitIfNeededAction],
+  heightOrWeight: [],
+  distance: [profile],
+  temperature: [profile],
+  scale: [profile, changeTarvelUnitIfNeededAction],
 } satisfies Record<string, Tell[]>;
 
-/** Ends when watch and scale have been told. */
+/** Ends when watch and scale have been told. What follows only from a change stays when there is none. */
 export const changeSystem =
   (system: MeasurementSystem, by: keyof typeof told): StoreOperation<Promise<unknown>> =>
-  (dispatch) => {
+  (dispatch, getState) => {
+    const { device, unit, weatherConfig } = getState().local;
+    const units =
+      by === 'scale' ? temperatureUnitMap.revGet(system) : writtenIn(system, device.type).units;
     dispatch(AppActions.localUnit(system));
-    return Promise.all(told[by].map((tell) => dispatch(tell(system))));
+    void ble.syncTimeFormat();
+    if (system !== unit && units && units !== weatherConfig.units) {
+      dispatch(AppActions.weatherConfig({ units }));
+      if (ble.isConnected()) dispatch(weatherAction()).catch(noop);
+    }
+    return Promise.all([ble.setUnit(system), ...told[by].map((tell) => dispatch(tell(system)))]);
   };
