@@ -255,10 +255,15 @@ test('an invitation that was accepted still holds at the next press', async () =
   expect(app.scale().userInfo.isInvitedUser).toBe(true);
 });
 
-test("a goal in pounds has the app and the scale's profile in pounds", async () => {
+test("a goal in pounds has the app and the scale's profile in pounds, once there is a network", async () => {
   const app = await start('no scale yet');
   app.open('ScaleWeightGoal');
   fireEvent.keyDown(await screen.findByLabelText('Units'), { key: 'ArrowDown' });
+  app.phone.network.set('off');
+  await press('OK');
+  await vi.waitFor(() => expect(app.said).toEqual([i18n.t('outLineAlert')]));
+  await app.isAt('ScaleWeightGoal');
+  app.phone.network.set('on');
   await press('OK');
   await app.isAt('SetupByRole');
   const { unit, profile } = app.getState().local;

@@ -14,6 +14,7 @@ import { cacheProfileAction } from '@/services/account/profile/profileActions';
 import { registerProfileAction } from '@/services/account/profile/registerProfileAction';
 import { mixin, MultiPicker, NavigationButtons, Picker } from '@/ui';
 import { LoadingActivityIndicator } from '@/ui/overlays/LoadingActivityIndicator';
+import { Toast } from '@/ui/overlays/Toast';
 import { turned, type GoalEntry } from './goalEntry';
 import { GoalPage } from './GoalPage';
 
@@ -31,6 +32,7 @@ const send =
     const done = (isSaved: boolean) => {
       LoadingActivityIndicator.hide();
       if (isSaved) dispatch(navigateAction('SetupByRole'));
+      else Toast.show(i18n.t('outLineAlert'));
     };
     dispatch(registerProfileAction(done)).catch(() => done(false));
   };
