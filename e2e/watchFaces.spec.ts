@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { fromPng } from '../sim/bitmaps/formats';
 import {
+  atRest,
   expect,
   grab,
   hold,
@@ -104,6 +105,18 @@ test('a design is dragged onto a Corvik3, which shows what the preview did', asy
     await press('MY CREATIONS');
     await expect(design).toBeVisible();
   });
+});
+
+test('a double press on a question reaches no design behind it', async ({ page, address }) => {
+  const { app, press } = await openFaces(page, address, 'own faces');
+  await press('MY CREATIONS');
+  await hold(app.getByLabel('Saved watch face 1'), app.getByText('X', { exact: true }).first());
+  await press('Saved watch face 1');
+  await atRest(page);
+  // The third design lies behind the button.
+  await onTop(app, 'Close').dblclick();
+  await atRest(page);
+  await expect(app.getByRole('alertdialog')).toHaveCount(0);
 });
 
 test('a face from the store becomes the background of a Halvo', async ({ page, address }) => {

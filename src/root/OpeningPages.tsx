@@ -1,6 +1,6 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
-import { useState, type PropsWithChildren } from 'react';
-import { JustOpened } from '@/ui/basics/JustOpened';
+import type { PropsWithChildren } from 'react';
+import { FrontGuard } from '@/ui/basics/JustOpened';
 
 type State = NavigationState | PartialState<NavigationState>;
 
@@ -12,16 +12,10 @@ function pagesIn({ type = 'stack', routes }: State, isInner = false): string[] {
   ]);
 }
 
-/** A page that comes to the front, new or uncovered, takes no press at first, on whichever stack. The app's first page follows no press. */
-export function OpeningPages({ state, children }: PropsWithChildren<{ state: State }>) {
-  const pages = pagesIn(state);
-  const [known, setKnown] = useState({ pages, openings: 0 });
-  if (pages.length !== known.pages.length || pages.some((page) => !known.pages.includes(page)))
-    setKnown({ pages, openings: known.openings + 1 });
-  return (
-    <>
-      {children}
-      {known.openings > 0 && <JustOpened key={known.openings} />}
-    </>
-  );
-}
+/** A page that comes to the front, new or uncovered, takes no press at first, on whichever stack. */
+export const OpeningPages = ({ state, children }: PropsWithChildren<{ state: State }>) => (
+  <>
+    {children}
+    <FrontGuard front={pagesIn(state).sort().join()} />
+  </>
+);

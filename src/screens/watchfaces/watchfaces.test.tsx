@@ -137,16 +137,31 @@ test("a watch whose faces can't be read leads back to the hub, and a silent one 
   await waitFor(() => expect(route()).toBe('Main'));
 });
 
+const saved = () => WatchfaceORM.findSavedWatchByAppId(accountId(), 'halvo').rows;
+const loadPictures = () => document.querySelectorAll('img').forEach((one) => fireEvent.load(one));
+
+test('a design is saved once, however long its pictures take', async () => {
+  await open('halvo');
+  await press('MY CREATIONS', 'New watch face', 'WALLPAPERS', 'Wallpaper 7', 'OK');
+  await waitFor(() => expect(screen.queryByLabelText('Wallpaper 7')).toBeNull());
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  for (let times = 0; times < 2; times += 1) {
+    fireEvent.click(screen.getByLabelText('OK'));
+    vi.advanceTimersByTime(10_000);
+  }
+  vi.useRealTimers();
+  loadPictures();
+  await screen.findByLabelText('Saved watch face 1');
+  await press('New watch face');
+  expect(saved()).toHaveLength(1);
+});
+
 test("an eleventh design takes the oldest one's place only once it is saved", async () => {
   await open('halvo', 10);
-  const saved = () => WatchfaceORM.findSavedWatchByAppId(accountId(), 'halvo').rows;
   async function save() {
-    // A second press within three seconds counts for nothing.
-    await waitFor(async () => {
-      for (const picture of document.querySelectorAll('img')) fireEvent.load(picture);
-      if (!screen.queryByText(/^You have reached/)) await press('OK');
-      screen.getByText(/^You have reached/);
-    });
+    loadPictures();
+    await press('OK');
+    await screen.findByText(/^You have reached/);
   }
   await press('MY CREATIONS', 'New watch face', 'WALLPAPERS');
   await screen.findByLabelText('Wallpaper 3');

@@ -25,6 +25,12 @@ export function AlertCard({ card, open, appearing }: AlertCardProps) {
   const { options } = card;
   const { backgroundStyle, animationType } = options.style ?? {};
   const close = () => alertState.close(card);
+  /** Only once: a second press may be on its way while the card goes. */
+  const answer = (call?: () => void) => {
+    if (alertState.shown() !== card) return;
+    call?.();
+    close();
+  };
   useEffect(() => {
     if (!open) return;
     return onBackKey(() => {
@@ -73,14 +79,8 @@ export function AlertCard({ card, open, appearing }: AlertCardProps) {
               style={styles.buttons}
               confirm={options.confirm}
               cancel={options.cancel}
-              onOK={() => {
-                options.onConfirm?.();
-                close();
-              }}
-              onCancel={() => {
-                options.onCancel?.();
-                close();
-              }}
+              onOK={() => answer(options.onConfirm)}
+              onCancel={() => answer(options.onCancel)}
             />
           </View>
         )}

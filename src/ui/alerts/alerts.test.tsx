@@ -40,7 +40,7 @@ test('the title and the message are joined with blanks', () => {
 test.each([
   ['OK', ['confirm']],
   ['Close', ['cancel']],
-])('%s calls and closes', (name, expected) => {
+])('%s calls once, however often it is pressed, and closes', (name, expected) => {
   const heard: string[] = [];
   alert({
     confirm: true,
@@ -48,7 +48,8 @@ test.each([
     onConfirm: () => heard.push('confirm'),
     onCancel: () => heard.push('cancel'),
   });
-  press(name);
+  const button = screen.getByRole('button', { name });
+  act(() => [1, 2].forEach(() => fireEvent.click(button)));
   expect(heard).toEqual(expected);
   expect(card()).toBeNull();
 });

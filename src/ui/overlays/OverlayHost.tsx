@@ -1,5 +1,6 @@
 import { useSyncExternalStore, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FrontGuard } from '../basics/JustOpened';
 import { layers } from './layers';
 import { Plane } from './Plane';
 import { ToastColumn } from './ToastColumn';
@@ -26,6 +27,7 @@ export function OverlayHost({ children }: PropsWithChildren) {
           {element}
         </Plane>
       ))}
+      <FrontGuard front={top} />
       <ToastColumn />
     </View>
   );

@@ -7,6 +7,7 @@ import { AppActions } from '@/app/store/actions/AppActions';
 import { rootReducer } from '@/app/store/rootReducer';
 import { BlockModal } from './BlockModal';
 import { IToast } from './IToast';
+import { Layer } from './Layer';
 import { LoadingActivityIndicator } from './LoadingActivityIndicator';
 import { OverlayHost } from './OverlayHost';
 import { OverlayStack, type ShownOverlay } from './OverlayStack';
@@ -36,6 +37,20 @@ test('overlays go newest first, or by the one that was meant', () => {
   act(() => OverlayStack.hide());
   act(() => OverlayStack.hide());
   expect(shown('one', 'two')).toEqual([]);
+});
+
+test('neither a layer that comes nor what it uncovers takes a press at first, also while it fades', () => {
+  const takesPresses = () => !screen.queryByTestId('just opened');
+  const layer = (open: boolean) => <Layer open={open}>{null}</Layer>;
+  expect(takesPresses()).toBe(true);
+  const { rerender } = render(layer(true));
+  expect(takesPresses()).toBe(false);
+  after(300);
+  expect(takesPresses()).toBe(true);
+  rerender(layer(false));
+  expect(takesPresses()).toBe(false);
+  after(300);
+  expect(takesPresses()).toBe(true);
 });
 
 test.each([

@@ -5,7 +5,6 @@ import { useDispatch, useStore } from 'react-redux';
 import { navigateAction } from '@/app/navigation/navigationActions';
 import { iosPermissions } from '@/app/permissions/iosPermissions';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
-import { chokeFn } from '@/app/utils/wrappers/chokeFn';
 import { isCorvik3 } from '@/device/products';
 import { cameraAction, photosAction } from '@/screens/shared/pictureActions';
 import { useClose } from '@/screens/shared/useClose';
@@ -42,8 +41,6 @@ export interface PressedEntry {
   left: number;
 }
 
-const saveGuard = chokeFn(3000);
-
 const photoSize = { width: 720, height: 720, cropperCircleOverlay: true };
 
 /** The design in the making, and the ways to change it. */
@@ -55,6 +52,7 @@ export function WFShowPage() {
   const goBack = useClose();
   const { alert } = useAlert();
   const preview = useRef<WatchPreviewHandle>(null);
+  const isSaving = useRef(false);
 
   function choosePhoto() {
     const take = ({ path }: { path: string }) => {
@@ -79,10 +77,13 @@ export function WFShowPage() {
   }
 
   async function save() {
+    if (isSaving.current || !navigation.isFocused()) return;
     const design = store.getState().cache.watchface$1;
     if (!hasContent(design)) return alert({ labels: [i18n.t('chooseOneWidget')], confirm: true });
     const capture = isCorvik3(deviceType) ? 'takeSnapshotCorvik3' : 'takeSnapshot';
+    isSaving.current = true;
     const pictures = await preview.current?.[capture]().catch(() => undefined);
+    isSaving.current = false;
     if (pictures) callback?.(recordOf(design, deviceType, pictures), goBack);
   }
 
@@ -103,7 +104,7 @@ export function WFShowPage() {
           <Entry icon="wfpicture" label={i18n.t('WALLPAPERS')} isLow onPress={chooseWallpaper} />
           <Entry icon="wfwidgets" label={i18n.t('WIDGETS')} onPress={editWidgets} />
         </View>
-        <NavigationButtons prev confirm onCancel={goBack} onOK={() => saveGuard(save)} />
+        <NavigationButtons prev confirm onCancel={goBack} onOK={save} />
       </View>
     </SafeAreaView>
   );
