@@ -48,13 +48,16 @@ const scaleKeysApart = createTransform<IotState, IotState>(
   { whitelist: ['iot'] },
 );
 
-/** A field that holds nothing where the screens read a list or a record takes its start value. */
+/**
+ * A field that holds nothing where the screens read a list or a record takes its start value. So does how the app stood
+ * when it ended: it begins in front.
+ */
 const soundLocalFields = createTransform<LocalState, Partial<LocalState>>(
   (local) => local,
   (local) => {
     const start = fieldsOf(localStart());
     const sound = Object.entries(local).filter(([name, value]) =>
-      Array.isArray(start[name]) ? Array.isArray(value) : value !== null,
+      Array.isArray(start[name]) ? Array.isArray(value) : value !== null && name !== 'appState',
     );
     return Object.fromEntries(sound) as unknown as LocalState;
   },

@@ -1,9 +1,9 @@
-import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { NavigationHelper } from '@/app/navigation/NavigationHelper';
 import { stateStore } from '@/app/store/stateStore';
 import { ble } from '@/device/ble';
-import { press } from '@/root/testing/fingers';
+import { press, settled } from '@/root/testing/fingers';
 import { startApp } from '@/root/testing/startApp';
 import { refreshHomeUI } from '@/sync/home/refreshHomeUI';
 import { thePhone } from '../../../sim/testing/phone';
@@ -174,6 +174,17 @@ test('a calendar that was left open overnight offers the new day', async () => {
   await press(await inCalendar('16'));
   await vi.waitFor(() => expect(shown()).toBe('Thursday 16 May 2024'));
   expect(stateStore.getState().cache.activity.period).toEqual(['2024-05-16']);
+});
+
+test('an app that ended in the background and was opened anew sees the next day begin', async () => {
+  await open('watch', '2024-05-15T23:00');
+  await act(async () => thePhone().set({ appState: 'background' }));
+  await settled();
+  cleanup();
+  thePhone().appEnded();
+  await startApp();
+  vi.setSystemTime(new Date('2024-05-16T00:10'));
+  await vi.waitFor(() => expect(stateStore.getState().cache.cacheDate).toBe('2024-05-16'), 3000);
 });
 
 test('who lands on the day of the start goes on seeing that day', async () => {
