@@ -12,6 +12,8 @@ export type ServerRegistrationEvents =
 
 /** What pages and layers tell one another, each event with what its listeners are handed. */
 interface AppEvents {
+  /** Whoever was signed in has left, however: nothing that was asked of them is for the next person to answer. */
+  signedOut: [];
   /** The link to the device in use dropped, without the app ending it. */
   deviceLost: [];
   /** The settings tab was pressed from another one: open shells go back a step. */

@@ -1,6 +1,7 @@
 import type { Middleware } from '@reduxjs/toolkit';
 import { SCALE_IN_HAND } from '@/app/config/storageKeys';
 import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
+import { appEvents } from '@/app/events/appEvents';
 import { keyValue } from '@/platform/storage/keyValue';
 import { AppActions } from './actions/AppActions';
 import { AppStorage } from './AppStorage';
@@ -21,7 +22,7 @@ async function keepSettings({ account, local, iot }: RootState): Promise<void> {
   const isKept = AppStorage.setStorage({
     entered: account.entered ?? null,
     pairings: account.pairings ?? {},
-    goals: account.lacks.includes('goals') ? undefined : goals,
+    goals: account.lacks.includes('goals') ? account.goals : goals,
     secondTimeZone,
     weatherConfig,
     equalizer,
@@ -35,14 +36,17 @@ export const signOutEffects: Middleware<object, RootState> =
   ({ getState }) =>
   (next) =>
   (action) => {
-    const leaves = AppActions.logout.match(action);
-    if (leaves) {
+    const keeps = AppActions.logout.match(action);
+    if (!keeps && !AppActions.deleteAccount.match(action)) return next(action);
+    if (keeps) {
       const state = getState();
       // A session that ended before its settings were back would keep start values over the saved ones.
       if (!state.account.lacks.includes('settings')) keepSettings(state).catch(() => {});
       for (const slice of Object.keys(state))
         keyValue.removeItem(`persist:${slice}`).catch(() => {});
     }
-    if (leaves || AppActions.deleteAccount.match(action)) credentials.clearSession();
-    return next(action);
+    credentials.clearSession();
+    const left = next(action);
+    appEvents.emit('signedOut');
+    return left;
   };

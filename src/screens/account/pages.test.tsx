@@ -1,6 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
@@ -180,7 +180,15 @@ test('what was confirmed and fails says why, and the page is gone', async () => 
   await isClosed();
 });
 
-test('a changed password signs out, also when the back key closes its card', async () => {
+test.each([
+  [
+    'the back key closes its card',
+    () => act(async () => void fireEvent.keyDown(document, { key: 'Escape' })),
+    0,
+  ],
+  // The service ended the session with the old password: the card says why.
+  ['the service did so before', () => act(() => app.dispatch(unauthorizedAction())), 1],
+])('a changed password signs out, also when %s', async (_, end, cards) => {
   await app.dispatch(emailAuthAction(robin.email, robin.password));
   Object.assign(AppConstants.control, app);
   show(() => (
@@ -191,8 +199,9 @@ test('a changed password signs out, also when the back key closes its card', asy
     </OverlayHost>
   ));
   await screen.findByRole('alertdialog');
-  await act(async () => void fireEvent.keyDown(document, { key: 'Escape' }));
+  await end();
   expect(app.getState().account.status).toBe('Unauthorized');
+  await waitFor(() => expect(screen.queryAllByRole('alertdialog')).toHaveLength(cards));
 });
 
 test.each([

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { hostOS } from '@/platform/host';
 import { OverlayStack } from '@/ui/overlays/OverlayStack';
-import { useClosingBackKey } from '@/ui/overlays/useClosingBackKey';
+import { useClosing } from '@/ui/overlays/useClosing';
 import { GuidePicturePage } from './guides/GuidePicturePage';
 import { getOryneUserGuideImages, topicIcons } from './guides/topics';
 import { ComputerSteps } from './update/OryneOTAMacFlow';
@@ -9,7 +9,7 @@ import { ComputerSteps } from './update/OryneOTAMacFlow';
 const UPDATE_TOPIC = 0;
 
 function WithBackKey({ onBack, children }: PropsWithChildren<{ onBack: () => void }>) {
-  useClosingBackKey(onBack);
+  useClosing(onBack);
   return children;
 }
 

@@ -5,6 +5,7 @@ import {
 } from '@/app/permissions/androidPrompts';
 import { iosPermissions } from '@/app/permissions/iosPermissions';
 import { AppActions } from '@/app/store/actions/AppActions';
+import { inSession } from '@/app/store/inSession';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { hostOS } from '@/platform/host';
@@ -42,17 +43,17 @@ const choose =
     result: Result<Extra>,
     ...[extra]: undefined extends Extra ? [Extra?] : [Extra]
   ): StoreOperation<Promise<void>> =>
-  async (dispatch) => {
-    const picture = await choosePicture(source, {
-      width: 600,
-      height: 600,
-      cropping: true,
-      cropperCircleOverlay: false,
-      ...options,
+    inSession(async (dispatch) => {
+      const picture = await choosePicture(source, {
+        width: 600,
+        height: 600,
+        cropping: true,
+        cropperCircleOverlay: false,
+        ...options,
+      });
+      if (typeof picture === 'string') Toast.show(i18n.t(texts[picture]));
+      else if (picture) dispatch(result(picture, extra as Extra));
     });
-    if (typeof picture === 'string') Toast.show(i18n.t(texts[picture]));
-    else if (picture) dispatch(result(picture, extra as Extra));
-  };
 
 /** Has a photo taken, and does with it what the caller says. */
 export const cameraAction = choose('camera');

@@ -13,13 +13,11 @@ import { endLinksOf } from '@/sync/healthPlatforms/links';
 import { HealthProData } from '@/sync/today/HealthProData';
 import { homeTotalsKey } from '@/sync/today/HomeActData';
 import { accountMigrationRemoveMigrationInfo } from './migration/migrationInfo';
-import { MigrationOverlay } from './migration/MigrationOverlay';
 import { forgetTwitterTokens } from './signIn/twitterTokens';
 
 function leaveEverything(): void {
   ble.signOut().catch(() => {});
   accountMigrationRemoveMigrationInfo().catch(() => {});
-  MigrationOverlay.hideAll();
   forgetTwitterTokens();
   HealthProData.clear();
 }

@@ -1,4 +1,5 @@
 import { smartWatchPermissions } from '@/app/permissions/permissions';
+import { inSession } from '@/app/store/inSession';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import type { WearableDevice } from '@/app/store/types/WearableDevice';
 import { whileLoading } from '@/app/store/whileLoading';
@@ -9,9 +10,8 @@ import { resetDeleteMode } from './deleteModes';
 import { categoryOf, switchHome } from './selectCategory';
 
 /** Connects one of the paired devices in place of the one in use, and opens its home. False when Bluetooth is off. */
-export const switchTo =
-  (device: WearableDevice): StoreOperation<Promise<boolean>> =>
-  (dispatch, getState) =>
+export const switchTo = (device: WearableDevice): StoreOperation<Promise<boolean | undefined>> =>
+  inSession((dispatch, getState) =>
     whileLoading(async () => {
       await smartWatchPermissions();
       if (!(await ble.isBluetoothOpen())) return false;
@@ -22,4 +22,5 @@ export const switchTo =
         dispatch(switchHome(categoryOf(device.type)));
       else Toast.show(i18n.t('connectFailed'));
       return true;
-    });
+    }),
+  );

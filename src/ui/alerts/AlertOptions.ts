@@ -21,6 +21,8 @@ export interface AlertOptions {
     backgroundStyle?: StyleProp<ViewStyle>;
     animationType?: 'fade' | 'slide' | 'none';
   };
+  /** It is the one card that stays when the session ends. */
+  saysWhySignedOut?: boolean;
   /** A press beside the card closes it, without `onCancel`. */
   shouldCloseOnOverlayPress?: boolean;
 }

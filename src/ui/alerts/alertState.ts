@@ -1,3 +1,4 @@
+import { appEvents } from '@/app/events/appEvents';
 import type { AlertOptions } from './AlertOptions';
 
 /** One call of `alert`. */
@@ -29,6 +30,10 @@ export const alertState = {
     if (shown === card) show(undefined);
   },
 };
+
+appEvents.listen('signedOut', () => {
+  if (!shown?.options.saysWhySignedOut) show(undefined);
+});
 
 export interface AlertOperations {
   /** Shows the card; one that is shown already gives way, with no call but its `onClose`. */

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, TextInput, View, type TextInputProps } from 'react-native';
 import { KeyboardSafeAreaView } from '../layout/KeyboardSafeAreaView';
 import { OverlayStack } from '../overlays/OverlayStack';
-import { useClosingBackKey } from '../overlays/useClosingBackKey';
+import { useClosing } from '../overlays/useClosing';
 import { mixin } from '../theme/mixin';
 import { themes } from '../theme/themes';
 
@@ -37,7 +37,7 @@ interface TextPromptProps extends TextQuestion {
 
 function TextPrompt({ start = '', onAnswer, ...question }: TextPromptProps) {
   const [text, setText] = useState(start);
-  useClosingBackKey(onAnswer);
+  useClosing(onAnswer);
   return (
     <TextCard
       {...question}

@@ -1,6 +1,5 @@
 import {
   useContext,
-  useEffect,
   useLayoutEffect,
   useState,
   useSyncExternalStore,
@@ -15,10 +14,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { onBackKey } from '@/platform/backKey';
 import { coveredBy, dismissKeyboard, keyboardHeight, onKeyboard } from '@/platform/keyboard';
 import { Layer } from '../overlays/Layer';
 import { useAppearing } from '../overlays/useAppearing';
+import { useClosing } from '../overlays/useClosing';
 import { themes } from '../theme/themes';
 import { MenuContext, useMenu } from './MenuContext';
 import { BackdropStyle } from './MenuProvider';
@@ -62,13 +61,7 @@ function Panel({ appearing, backdrop, style, children }: PropsWithChildren<Panel
   useLayoutEffect(() => {
     trigger.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
   }, [trigger]);
-  useEffect(() => {
-    if (!opened) return;
-    return onBackKey(() => {
-      closeMenu();
-      return true;
-    });
-  }, [opened, closeMenu]);
+  useClosing(closeMenu, opened);
 
   const room = {
     width: window.width,

@@ -1,10 +1,10 @@
-import { useEffect, useRef, type PropsWithChildren } from 'react';
+import type { PropsWithChildren } from 'react';
 import { Animated, Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { onBackKey } from '@/platform/backKey';
 import { screenStyles } from '../theme/screenStyles';
 import { themes } from '../theme/themes';
 import { Layer } from './Layer';
 import { useAppearing } from './useAppearing';
+import { useClosing } from './useClosing';
 
 const { width, height } = screenStyles;
 
@@ -19,7 +19,7 @@ const edges = {
 interface ModalWrapperProps {
   visible: boolean;
   position?: keyof typeof edges;
-  /** Asked by the back key and by a press beside the panel: the owner then takes `visible` back. */
+  /** Asked by the back key, by a press beside the panel and at a sign-out: the owner then takes `visible` back. */
   onRequestClose: () => void;
   style?: StyleProp<ViewStyle>;
   overlayStyle?: StyleProp<ViewStyle>;
@@ -35,17 +35,7 @@ export function ModalWrapper({
   children,
 }: PropsWithChildren<ModalWrapperProps>) {
   const { value, drawn } = useAppearing(visible, 260);
-  const close = useRef(onRequestClose);
-  useEffect(() => {
-    close.current = onRequestClose;
-  });
-  useEffect(() => {
-    if (!visible) return;
-    return onBackKey(() => {
-      close.current();
-      return true;
-    });
-  }, [visible]);
+  useClosing(onRequestClose, visible);
   if (!drawn) return null;
 
   const { from, rest } = edges[position];

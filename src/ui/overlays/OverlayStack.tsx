@@ -1,5 +1,6 @@
 import { useLayoutEffect, type PropsWithChildren, type ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
+import { appEvents } from '@/app/events/appEvents';
 import { onBackKey } from '@/platform/backKey';
 import { layers } from './layers';
 import { useAppearing } from './useAppearing';
@@ -12,6 +13,8 @@ function take(key: number | undefined): void {
   if (place >= 0) stack.splice(place, 1);
   layers.remove(key);
 }
+
+appEvents.listen('signedOut', () => [...stack].forEach(take));
 
 /** A layer that was shown; it can be taken off whatever has been laid over it since. */
 export interface ShownOverlay {

@@ -1,4 +1,5 @@
 import type { PickedPicture, SignUpProfile } from './cache';
+import type { Goals } from './local';
 import type { PairingBody } from './WearableDevice';
 
 /**
@@ -29,6 +30,8 @@ export interface AccountState {
   /** What a sign-up entered, from when the account exists until the service has it. */
   entered?: Partial<SignUpProfile>;
   picture?: PickedPicture | null;
+  /** What was set while the account's goals are lacking. Those count. */
+  goals?: Partial<Goals>;
   /**
    * How pairings ended, until the service agrees: it has to be told of the device, or to forget it. By name, since a watch
    * that is gone tells its id no more.

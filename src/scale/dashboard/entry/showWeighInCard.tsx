@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView, themes } from '@/ui';
 import { OverlayStack, type ShownOverlay } from '@/ui/overlays/OverlayStack';
-import { useClosingBackKey } from '@/ui/overlays/useClosingBackKey';
+import { useClosing } from '@/ui/overlays/useClosing';
 import { ScaleAddWeightMeasurementPage } from '../ScaleAddWeightMeasurementPage';
 
 function ScaleAddWeightMeasurementContent({ onClose }: { onClose: () => void }) {
-  useClosingBackKey(onClose);
+  useClosing(onClose);
   return (
     <SafeAreaView style={styles.backdrop}>
       <View role="dialog" aria-modal style={styles.card}>

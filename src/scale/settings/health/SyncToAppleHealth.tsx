@@ -15,7 +15,7 @@ import { useClose } from '@/screens/shared/useClose';
 import { useOneAtATime } from '@/screens/shared/useOneAtATime';
 import { IToast } from '@/ui/overlays/IToast';
 import { OverlayStack } from '@/ui/overlays/OverlayStack';
-import { useClosingBackKey } from '@/ui/overlays/useClosingBackKey';
+import { useClosing } from '@/ui/overlays/useClosing';
 import { HealthTypeRow } from '../pieces';
 import { ExportPage } from './ExportPage';
 
@@ -80,7 +80,7 @@ export function SyncToAppleHealth() {
 
 /** A layer keeps the back key to itself. */
 function ChoiceInLayer({ close }: { close: () => void }) {
-  useClosingBackKey(close);
+  useClosing(close);
   return <Choice close={close} />;
 }
 

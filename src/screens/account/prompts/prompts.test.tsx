@@ -109,6 +109,18 @@ test('questions to one person end with their session', async () => {
   await answer('Yes', 'OK');
 });
 
+test('an address that was being entered at a sign-out keeps nobody else from being asked', async () => {
+  render(<OverlayHost>{null}</OverlayHost>);
+  await signIn(noel);
+  await answer('No', 'Yes');
+  await screen.findByLabelText('Enter your new email address');
+  await act(() => app.dispatch(unauthorizedAction()));
+  expect(screen.queryByRole('alertdialog')).toBeNull();
+  service.production.people.set(robin.id, { ...robin, isConfirmed: false });
+  await signIn(robin);
+  await answer('Yes', 'OK');
+});
+
 test.each([
   ['/confirmed', []],
   ['confirmation-request', ['Yes']],

@@ -8,6 +8,7 @@ import {
   LocationPermission,
   newBluetoothPermissions,
 } from '@/app/permissions/androidPrompts';
+import { inSession } from '@/app/store/inSession';
 import { stateStore } from '@/app/store/stateStore';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import type { WearableDevice } from '@/app/store/types/WearableDevice';
@@ -42,14 +43,14 @@ export function useOperations(device: WearableDevice): DeviceOperations {
   };
 
   const change = async () => {
-    if (!(await dispatch(switchTo(device))))
+    if ((await dispatch(switchTo(device))) === false)
       alert({ labels: i18n.t('openBluetooth'), confirm: true });
   };
 
-  const takeUp = async () => {
+  const takeUp = inSession(async (_, getState) => {
     if (!requireModule('WearableModule') || !(await newBluetoothPermissions())) return;
     if (hostOS() === 'android') await androidRequireLocationPermissions().catch(() => {});
-    if (!inUse().name) await change();
+    if (!getState().local.device.name) await change();
     else
       alert({
         labels: i18n.t('toggleUseAlert'),
@@ -57,7 +58,7 @@ export function useOperations(device: WearableDevice): DeviceOperations {
         cancel: true,
         onConfirm: () => void change().catch(logFailure),
       });
-  };
+  });
 
   const unPair = () => {
     const work = () => ble.unPair('手动断开连接');
@@ -94,7 +95,7 @@ export function useOperations(device: WearableDevice): DeviceOperations {
 
   return {
     onUse: () => {
-      if (preventDoubleClick(true)) void takeUp().catch(logFailure);
+      if (preventDoubleClick(true)) void dispatch(takeUp).catch(logFailure);
     },
     onUnPair: () => ask(i18n.t('unpairAlert'), unPair),
     onReset: () => ask(i18n.t('resetAlert'), () => dispatch(resetWatch(device))),

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { ProductId } from '@/app/config/productIds';
+import { appEvents } from '@/app/events/appEvents';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { OverlayHost } from '@/ui/overlays/OverlayHost';
 import { lea } from '../../../../sim/scenes/parts/people';
@@ -17,7 +18,6 @@ import {
   accountMigrationIsShowOnHelperPage,
 } from './accountMigration';
 import { accountMigrationGetMigrationInfo } from './migrationInfo';
-import { MigrationOverlay } from './MigrationOverlay';
 
 const service = await serviceOfTheFile();
 let app: ReturnType<typeof appWithoutScreens>;
@@ -33,7 +33,7 @@ beforeEach(() => {
   );
   return () => {
     app.end();
-    act(MigrationOverlay.hideAll);
+    act(() => appEvents.emit('signedOut'));
   };
 });
 

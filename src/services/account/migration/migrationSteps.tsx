@@ -2,10 +2,10 @@ import type { Subscription } from '@/app/calls/ProtocolEvent';
 import { credentials } from '@/app/store/credentials';
 import { i18n } from '@/i18n/i18n';
 import { openOutside } from '@/platform/links';
+import { OverlayStack } from '@/ui/overlays/OverlayStack';
 import { AccountMigrationEvent } from './AccountMigrationProtocol';
 import { AccountMigrationView, type MigrationStep } from './AccountMigrationView';
 import { accountMigrationUserReject } from './migrationInfo';
-import { MigrationOverlay } from './MigrationOverlay';
 import { migrationCode } from './migrationRequests';
 import { olderApp, oldestVersion, type OlderApp } from './olderApps';
 
@@ -18,10 +18,10 @@ let heard: Subscription | undefined;
 /** Lays a step over the app. Either of its buttons takes it off. */
 function show(step: MigrationStep, onConfirm = nothing, onCancel = nothing): void {
   const then = (next: () => Promise<void>) => () => {
-    MigrationOverlay.hide();
+    layer.hide();
     next().catch(() => {});
   };
-  MigrationOverlay.show(
+  const layer = OverlayStack.show(
     <AccountMigrationView {...step} onConfirm={then(onConfirm)} onCancel={then(onCancel)} />,
   );
 }

@@ -9,7 +9,7 @@ import { alertState } from '@/ui/alerts/alertState';
 export function ChangePasswordSuccess() {
   const { alert } = useAlert();
   useEffect(() => {
-    alert({ labels: i18n.t('resetPasswordSuccess'), confirm: true });
+    alert({ labels: i18n.t('resetPasswordSuccess'), confirm: true, saysWhySignedOut: true });
     // The back key closes the card too, and would leave an empty page and a session with the old password.
     return alertState.watch(() => {
       if (!alertState.shown()) void AppConstants.control.dispatch(unauthorizedAction());

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { StatusBar } from '@/platform/views/StatusBar';
 import { i18n, Icon, mixin, SafeAreaView, themes, Touchable } from '@/ui';
 import { OverlayStack } from '@/ui/overlays/OverlayStack';
-import { useClosingBackKey } from '@/ui/overlays/useClosingBackKey';
+import { useClosing } from '@/ui/overlays/useClosing';
 import { TrackMap, type MapSource } from './TrackMap';
 
 /** The track above the figures. A press shows it on the whole screen. */
@@ -26,7 +26,7 @@ export function MapArea({ data, color }: MapSource) {
 }
 
 function BigMap({ onClose, ...source }: MapSource & { onClose: () => void }) {
-  useClosingBackKey(onClose);
+  useClosing(onClose);
   return (
     <View style={StyleSheet.absoluteFill}>
       <StatusBar barStyle="light-content" />
