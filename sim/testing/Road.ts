@@ -116,13 +116,20 @@ export class Road {
   private note(watch: Device, records: readonly Histories[Kind][]): void {
     const owner = this.owner();
     this.owners.add(owner);
+    const others = [...this.owners].filter((account) => account !== owner);
     for (const record of records)
-      for (const [type, value] of this.valuesOf(watch, record)) {
+      for (const [type, told] of this.valuesOf(watch, record)) {
         const place = this.place(owner, type, record.date);
         const keyOf = (account: string) => `${watch.name} ${account} ${type} ${record.date}`;
         const wentTo = (account: string) => this.given.has(keyOf(account));
+        const isTotal = watch.model.histories === 'hour totals' && 'step' in record;
         // Told to the next account as well, it may be older than what the service has of that one from another watch.
-        if (!wentTo(owner) && [...this.owners].some(wentTo)) this.refused.add(place);
+        if (!isTotal && !wentTo(owner) && others.some(wentTo)) this.refused.add(place);
+        // Of an hour's total, each wearer has the part that they walked.
+        const theirs = (account: string) => Number(this.given.get(keyOf(account))?.value ?? 0);
+        const value = isTotal
+          ? others.reduce((left, account) => left - theirs(account), Number(told))
+          : told;
         const before = this.given.get(keyOf(owner))?.value ?? value;
         // Of an hour's growing total the last one counts.
         if (value !== 0 && !(value < before)) this.given.set(keyOf(owner), { place, value });

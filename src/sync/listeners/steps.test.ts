@@ -4,6 +4,7 @@ import type { ProductId } from '@/app/config/productIds';
 import { SleepState } from '@/app/config/SleepState';
 import { HeartRateType } from '@/app/config/watchAnswers';
 import { ActivityHistoryORM } from '@/app/db/accessors/ActivityHistoryORM';
+import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import { AppDatabase } from '@/app/db/AppDatabase';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { takeOver } from '@/app/store/olderApp';
@@ -149,6 +150,30 @@ test('an hour of which an older app stored a part goes on after its update', asy
   await takeOver({ account });
   await stepHistoryListener([hour(10, 500)]);
   expect(stored().map(([, value]) => value)).toEqual([300, 200]);
+});
+
+test.each<[when: string, meanwhile: () => void]>([
+  ['another person signs in', () => {}],
+  ['the account is deleted', () => AppDatabase.deleteAccount(owner)],
+  [
+    'an app is updated that noted it for each account',
+    () => {
+      const noted = GlobalStatusCacheORM.GSCFindMore(null, ['HOURS_Virell 2']).first!;
+      const { id: _, ...row } = noted;
+      AppDatabase.deleteRecords(AppDatabase.queryRecords('GlobalStatusCache'));
+      const older = { ...row, valueStr: '{}', date: row.dateMS - 60_000 };
+      GlobalStatusCacheORM.GSCInsert({ ...older, appId: 'next' });
+      GlobalStatusCacheORM.GSCInsert({ ...row, appId: owner });
+    },
+  ],
+])('the next wearer gets nothing that the watch has told before: %s', async (_, meanwhile) => {
+  app.dispatch(AppActions.device.fill({ name: 'Virell 2', type: 'virell' }));
+  await stepHistoryListener([hour(10, 3000)]);
+  meanwhile();
+  app.signIn('next', '');
+  for (const total of [3000, 3100, 3120]) await stepHistoryListener([hour(10, total)]);
+  const theirs = ActivityHistoryORM.findByAppId('next', 'step').rows;
+  expect(theirs.map(({ value }) => value)).toEqual([100, 20]);
 });
 
 test('a second watch counts the hour for itself, and the first one goes on where it was', async () => {

@@ -1,6 +1,7 @@
 import { ACTTYPE_OBJ } from '@/app/config/activityTypes';
 import { ActivityHistoryORM } from '@/app/db/accessors/ActivityHistoryORM';
 import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
+import { GlobalStatusCacheSchema as Status } from '@/app/db/schemas';
 import { olderApp } from '@/app/store/olderApp';
 import type { StepData } from '@/device/contract/activity';
 import { uploadedUntil } from './records';
@@ -25,25 +26,32 @@ type Told = Record<string, Record<Increment['dataType'], number>>;
 
 const keyOf = (watch: string) => `HOURS_${watch}`;
 
-const statusOf = (appId: string, watch: string, told: Told) => ({
-  appId,
+/** Noted for nobody's account: whoever wears the watch next, it has told this already. */
+const statusOf = (watch: string, told: Told) => ({
+  appId: '',
   key: keyOf(watch),
   valueStr: JSON.stringify(told),
 });
+
+/** An older app noted it for each account: the one that the watch told last knows most. */
+const notedOf = (watch: string) =>
+  GlobalStatusCacheORM.GSCFindMore(null, [keyOf(watch)]).sorted(Status.dateMS, 'descending').first;
+
+const nothing = () => ({ step: 0, calorie: 0, distance: 0 });
 
 /** The samples that stand in the hour, whichever watch they come from. */
 const samplesIn = (owner: string, type: Increment['dataType'], hour: number) =>
   ActivityHistoryORM.findByAppId(owner, type, hour - 1, hour + HOUR - 1).rows;
 
 /** Of hours before the app kept this, all that is stored. */
-function toldBefore(owner: string, records: readonly StepData[]): Told {
-  const until = olderApp()?.until ?? 0;
+function toldBefore(records: readonly StepData[]): Told {
+  const older = olderApp();
   const sum = (type: Increment['dataType'], hour: number) =>
-    samplesIn(owner, type, hour).reduce((total, { value }) => total + value, 0);
+    samplesIn(older?.account ?? '', type, hour).reduce((total, { value }) => total + value, 0);
   return Object.fromEntries(
     records.flatMap(({ date }) => {
       const hour = Date.parse(date);
-      if (hour > until) return [];
+      if (!older || hour > older.until) return [];
       const told = {
         step: sum('step', hour),
         calorie: sum('calorie', hour),
@@ -65,7 +73,7 @@ function timeAfter(last: number, hour: number, now: number): number {
 
 /** The record with its new part alone; its active time in proportion. */
 function newPart(record: StepData, increments: readonly Increment[]): StepData {
-  const part = { step: 0, calorie: 0, distance: 0 };
+  const part = nothing();
   for (const { dataType, value } of increments) part[dataType] = value;
   const date = new Date(increments.at(-1)?.date ?? record.date).toISOString();
   const duration = record.step ? Math.round((record.duration * part.step) / record.step) : 0;
@@ -82,14 +90,15 @@ export function storeHourlyIncrements(
   records: readonly StepData[],
 ): StepData[] {
   const now = Date.now();
-  const noted = GlobalStatusCacheORM.GSCFindMore(owner, [keyOf(watch)]).first;
-  const told = noted ? (JSON.parse(noted.valueStr) as Told) : toldBefore(owner, records);
+  const noted = notedOf(watch);
+  const told = noted ? (JSON.parse(noted.valueStr) as Told) : toldBefore(records);
   const found: Increment[] = [];
   const newParts: StepData[] = [];
 
   for (const record of records) {
     const hour = Date.parse(record.date);
-    const known = (told[hour] ??= { step: 0, calorie: 0, distance: 0 });
+    const isNoted = hour in told;
+    const known = (told[hour] ??= nothing());
     // Carried into or out of a zone of half hours, a watch tells the same again in hours that begin elsewhere.
     const shifted = Object.entries(told).filter(
       ([begin]) => Number(begin) !== hour && Math.abs(Number(begin) - hour) < HOUR,
@@ -106,7 +115,8 @@ export function storeHourlyIncrements(
       const stored = [
         ...samplesIn(owner, dataType, hour).map(({ milliseconds }) => milliseconds),
         ...found.filter((one) => one.dataType === dataType).map(({ date }) => date),
-        uploadedUntil(owner, dataType),
+        // Of an hour that isn't noted, another phone may have uploaded a part: after that, it would go out once more.
+        isNoted ? uploadedUntil(owner, dataType) : 0,
       ].filter((time) => time < hour + HOUR);
       return [{ dataType, value, date: timeAfter(Math.max(...stored), hour, now) }];
     });
@@ -114,7 +124,7 @@ export function storeHourlyIncrements(
     if (increments.length > 0) newParts.push(newPart(record, increments));
   }
   const kept = Object.entries(told).filter(([hour]) => Number(hour) > now - KEPT);
-  ActivityHistoryORM.AHInsert(owner, found, statusOf(owner, watch, Object.fromEntries(kept)));
+  ActivityHistoryORM.AHInsert(owner, found, statusOf(watch, Object.fromEntries(kept)));
   return newParts;
 }
 
@@ -125,5 +135,6 @@ export function countHoursAnew(owner: string, watch: string): void {
     if (uploaded)
       ActivityHistoryORM.delete(ActivityHistoryORM.findByAppId(owner, KEY, null, uploaded));
   }
-  GlobalStatusCacheORM.GSCUpdate(statusOf(owner, watch, {}));
+  const hour = new Date().setMinutes(0, 0, 0);
+  ActivityHistoryORM.AHInsert(owner, [], statusOf(watch, { [hour]: nothing() }));
 }

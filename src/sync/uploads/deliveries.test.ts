@@ -112,6 +112,19 @@ test('two watches that are worn within one hour both count, the one that tells w
   await eventually(() => expect(road.differences()).toEqual([]));
 });
 
+test('a watch that tells whole hours goes on in the hour of its reset', async () => {
+  const { watch, sync } = await linked(DeviceType.Virell);
+  const { samples } = service.production.of(tracking).ledger(noel.id, 'step');
+  watch.walk(500);
+  await sync();
+  await eventually(() => expect(samples.map(({ value }) => value)).toEqual([500]));
+  await ble.resetProtocol();
+  await ble.connect({ device: watch.paired, log: 'test' });
+  watch.walk(200);
+  await sync();
+  await eventually(() => expect(samples.map(({ value }) => value)).toEqual([500, 200]));
+});
+
 test('what a watch told without a network goes out with the next one, which measures less', async () => {
   const { watch, sync } = await linked(DeviceType.TamsaPlus);
   const second = thePhone().devices.get(DeviceType.Dashel);

@@ -50,9 +50,9 @@ export const GlobalStatusCacheORM = {
     }
   },
 
-  /** The same inside a transaction, with which it fails. */
+  /** The same inside a transaction, with which it fails. A value that is nobody's takes the place of everybody's. */
   GSCReplace(database: OpenDatabase, status: StatusValue): void {
-    database.delete(ofKey(status.appId, status.key));
+    database.delete(GlobalStatusCacheORM.GSCFindMore(status.appId, [status.key]));
     database.create(GLOBAL_STATUS_CACHE_SCHEMA, [newRecord(status)]);
   },
 
