@@ -71,7 +71,7 @@ export abstract class BaseWatchFaceImpl {
   async delete(index: number): Promise<boolean> {
     const entry = this.watchFaceList[index];
     if (!entry || !(await succeeds(this.deleteFromWatch(entry)))) return false;
-    await this.replaceList(this.watchFaceList.filter((each) => each !== entry));
+    await this.keepOnly(this.watchFaceList.filter((each) => each !== entry));
     return true;
   }
 
@@ -83,15 +83,15 @@ export abstract class BaseWatchFaceImpl {
   }
 
   clearCache(): Promise<void> {
-    return this.replaceList([]);
+    return this.keepOnly([]);
   }
 
-  /** The list file comes first: when it can't be written, the list and its files stay as they were. */
-  protected async replaceList(list: WatchFaceData[], before = this.watchFaceList): Promise<void> {
-    await this.writeWatchFaceListToFile(list);
+  /** Follows a watch that has given up faces. Their files go first: on a full disk they make room for the list. */
+  protected async keepOnly(list: WatchFaceData[]): Promise<void> {
+    const gone = this.watchFaceList.filter((entry) => !list.includes(entry));
     this.watchFaceList = list;
-    const gone = before.filter((entry) => !list.includes(entry));
     await Promise.all(gone.map((entry) => this.deleteLocalFile(entry)));
+    await succeeds(this.writeWatchFaceListToFile(list));
   }
 
   /** Appends a face, in place of the entry with the same picture if it `replaces`, else of the oldest in a full list. */
@@ -108,11 +108,14 @@ export abstract class BaseWatchFaceImpl {
       entry.imageFilename = await saveImage(image);
       entry.thumbnailFilename = await this.saveThumbnailToFile(thumbnail);
       entry.uuid = uuid;
-      await this.replaceList([...list.filter((each) => each !== leaving), entry]);
+      const next = [...list.filter((each) => each !== leaving), entry];
+      await this.writeWatchFaceListToFile(next);
+      this.watchFaceList = next;
     } catch (failure) {
       await this.deleteLocalFile(entry);
       throw failure;
     }
+    if (leaving) await this.deleteLocalFile(leaving);
   }
 
   protected async deleteLocalFile({ imageFilename, thumbnailFilename }: WatchFaceData) {

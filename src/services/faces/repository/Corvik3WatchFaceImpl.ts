@@ -12,7 +12,9 @@ export class Corvik3WatchFaceImpl extends BaseWatchFaceImpl {
     if (!deviceName || !isConnected()) return;
     this.deviceName = deviceName;
     const stored = await this.readWatchFaceListFromFile();
-    await this.replaceList(this.checkList(stored, await this.getWatchFaceList()), stored);
+    const list = this.checkList(stored, await this.getWatchFaceList());
+    this.watchFaceList = stored;
+    if (JSON.stringify(list) !== JSON.stringify(stored)) await this.keepOnly(list);
   }
 
   /** The watch's faces in its order, with what the app knows of each. */

@@ -6,8 +6,14 @@ import { BaseWatchFaceImpl, type WatchFaceData } from './BaseWatchFaceImpl';
 export class HalvoWatchFaceImpl extends BaseWatchFaceImpl {
   async init(deviceName: string): Promise<void> {
     this.deviceName = deviceName;
-    this.watchFaceList = await this.readWatchFaceListFromFile();
+    const listed = await this.readWatchFaceListFromFile();
+    const hasFiles = await Promise.all(listed.map(this.hasFiles));
+    this.watchFaceList = listed.filter((_, at) => hasFiles[at]);
   }
+
+  /** One without them was removed while the disk was too full for the shorter list. */
+  private hasFiles = async ({ thumbnailFilename: name }: WatchFaceData): Promise<boolean> =>
+    !name || (await this.getThumbnailFromFile(name).catch(() => '')) !== null;
 
   getWatchFaceList(): WatchFaceData[] {
     return this.watchFaceList;

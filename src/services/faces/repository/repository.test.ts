@@ -109,6 +109,18 @@ test.each(models)('the oldest face of a %s stays when the new one finds no room'
   expect([await row(), files()]).toEqual(before);
 });
 
+test.each(models)('on a full disk the faces of a %s can be seen and removed', async (type) => {
+  const { watch, open, row, files } = await wear(type);
+  await send(1, 2);
+  thePhone().disk.isFull = true;
+  await open();
+  expect(await row()).toEqual([1, 2].map(thumbnail));
+  expect(await WatchFaceUtil.delete(0)).toBe(true);
+  expect([watch.faces.all.length, files().length]).toEqual([1, 3]);
+  await open();
+  expect(await row()).toEqual([thumbnail(2)]);
+});
+
 test('the list follows a Corvik3 that another phone has changed, down to none', async () => {
   const { watch, open, row, files } = await wear('corvik3');
   await send(1, 2);
