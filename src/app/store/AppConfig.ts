@@ -9,9 +9,8 @@ const FILE_LOG = 'AppConfig.isEnableFileLog';
 const tags = ['AppConfig', 'LogDecorator', 'ble[disconnect]', 'ble[connect]'];
 const logger = new Logger('AppConfig');
 
-/** The category is kept as it is, not as JSON; a choice that can't be written is made again at the next one. */
-const switchTo = (category: string) => () =>
-  keyValue.setItem(DEVICE_CATEGORY_KEY, category).catch(() => {});
+/** The category is kept as it is, not as JSON. */
+const switchTo = (category: string) => () => keyValue.setItem(DEVICE_CATEGORY_KEY, category);
 
 /** Small settings, each under a key of its own, and the product that the app opens with. */
 export const AppConfig = {
@@ -58,6 +57,5 @@ export const AppConfig = {
   GetSelectedCategory: (): Promise<string | null> =>
     keyValue.getItem(DEVICE_CATEGORY_KEY).catch(() => null),
 
-  clearSelectedCategory: (): Promise<void> =>
-    keyValue.removeItem(DEVICE_CATEGORY_KEY).catch(() => {}),
+  clearSelectedCategory: (): Promise<void> => keyValue.removeItem(DEVICE_CATEGORY_KEY),
 };

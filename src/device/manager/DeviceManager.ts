@@ -184,7 +184,7 @@ export class DeviceManager {
   ): Promise<WearableDevice | false> {
     const uuid = given.uuid || (hostOS() === 'android' ? given.mac : null);
     const device = { ...given, uuid };
-    await attempt.until(AppStorage.setStorage({ deviceType: device.type }));
+    AppStorage.setStorage({ deviceType: device.type }).catch(noop);
     await attempt.until(this.ending);
     if (this.isAnotherInUse(device) && !(await attempt.until(this.end(true)))) return false;
     if (!(await attempt.until(this.init(device.type)))) return false;
@@ -280,7 +280,7 @@ export class DeviceManager {
     this.preferDevice = null;
     this.inUse.updateBleState(BleState.DISCONNECT, null, true);
     if (this.deviceType) stateStore.dispatch(noteConnected(this.deviceType, false));
-    if (forget) await AppStorage.setStorage({ device: '' });
+    if (forget) await AppStorage.setStorage({ device: '' }).catch(noop);
     return true;
   }
 

@@ -1,6 +1,7 @@
 import { act, render } from '@testing-library/react';
 import { readLaterScreens } from '@/app/navigation/laterScreen';
 import { credentials } from '@/app/store/credentials';
+import { keyValue } from '@/platform/storage/keyValue';
 import { prepareDatabase } from '@/platform/storage/sqlite';
 import { atRest } from '../../../sim/testing/atRest';
 import { start } from '../start';
@@ -12,6 +13,7 @@ await readLaterScreens();
 /** Starts the whole app on the test's phone, and waits until it shows that and has done what it does at its start. */
 export async function startApp(shows: string | RegExp = 'SETTINGS'): Promise<void> {
   credentials.forgetCopies();
+  keyValue.forgetCopies();
   await prepareDatabase();
   // Android's start brings timers of its own, with which Node's fetch can't work.
   const timers = { setTimeout, setInterval, clearTimeout, clearInterval };

@@ -8,7 +8,8 @@ import { ble } from '@/device/ble';
 import { linkBecomes } from '@/device/manager/linkChanges';
 import { pairDeviceAction } from '@/device/pairing/pairDeviceAction';
 import { forgetClock } from '@/device/protocols/timeFormat/actions';
-import { hasRoomForHistory } from '@/sync/uploads/deliveries';
+import { keyValue } from '@/platform/storage/keyValue';
+import { tellOfFullDisk } from '@/sync/uploads/deliveries';
 import { completeAccount } from '../account/completeAccount';
 import { dropUnfinished } from './dropUnfinished';
 import { registeredId } from './registeredId';
@@ -66,8 +67,7 @@ export const pairDevice =
         forgetClock(paired.name);
         dispatch(AppActions.deviceStorage.add([paired]));
         dispatch(register(paired)).catch(noop);
-        // Whoever ends the app on a full disk would lose the pairing: this tells them.
-        hasRoomForHistory();
+        if (keyValue.isFull()) tellOfFullDisk('storageFullAtSync');
         return true;
       }
     } catch {

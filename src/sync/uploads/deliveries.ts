@@ -10,21 +10,27 @@ interface Delivery {
   stored: () => void;
 }
 
-let isFull = false;
+let isTold = false;
 
-/** Whether the disk takes it. A full one is told of once. */
+/** Says so once, until something could be stored again. */
+export function tellOfFullDisk(text: 'storageFull' | 'storageFullAtSync'): void {
+  if (!isTold) systemDialog({ message: i18n.t(text), buttons: [i18n.t('OK')] }).catch(() => {});
+  isTold = true;
+}
+
+/** Whether the disk takes it. */
 function takes(write: () => void): boolean {
-  const wasFull = isFull;
   try {
     AppDatabase.flushed(write);
-    isFull = false;
   } catch (failure) {
     // Any other failure than the disk's costs only what was to be written.
-    isFull = isRefusedWrite(failure);
+    if (isRefusedWrite(failure)) {
+      tellOfFullDisk('storageFullAtSync');
+      return false;
+    }
   }
-  if (isFull && !wasFull)
-    systemDialog({ message: i18n.t('storageFullAtSync'), buttons: [i18n.t('OK')] }).catch(() => {});
-  return !isFull;
+  isTold = false;
+  return true;
 }
 
 /** A watch gives its records once: they are stored in the order in which they came, and kept while the disk is full. */

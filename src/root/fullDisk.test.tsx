@@ -1,0 +1,80 @@
+import { act, cleanup, fireEvent, waitFor } from '@testing-library/react';
+import { afterEach, expect, test, vi } from 'vitest';
+import { stateStore } from '@/app/store/stateStore';
+import { ble } from '@/device/ble';
+import type { AppStateName } from '@/platform/phonePort';
+import { hasRoomForHistory } from '@/sync/uploads/deliveries';
+import { thePhone } from '../../sim/testing/phone';
+import { enterScene } from '../../sim/testing/scene';
+import { serviceOfTheFile } from '../../sim/testing/service';
+import { found, press } from './testing/fingers';
+import { startApp } from './testing/startApp';
+
+const service = await serviceOfTheFile();
+afterEach(() => ble.unPair('the test is over'));
+
+const local = () => stateStore.getState().local;
+const isLinked = () => waitFor(() => expect(local().device.isConnect).toBe(true));
+const timesTold = () =>
+  thePhone().dialogs.open.filter(({ message }) => message?.includes('is full')).length;
+
+test('a start on a full disk says so once, and reaches for the watch', async () => {
+  enterScene(service, 'watch');
+  await startApp();
+  await isLinked();
+  await ble.unPair('the app ends', false);
+  cleanup();
+  thePhone().disk.isFull = true;
+  await startApp(/^Last sync/);
+  await isLinked();
+  await waitFor(() => expect(thePhone().devices.linked?.got('setWeather')).toHaveLength(2));
+  expect(timesTold()).toBe(1);
+});
+
+test.each([
+  ['once there was room', false],
+  ['while it is still full', true],
+])('a watch that was paired on a full disk is there at the next start %s', async (_, staysFull) => {
+  const { disk, devices } = enterScene(service, 'no device', { os: 'android' });
+  await startApp();
+  expect(hasRoomForHistory()).toBe(true);
+  disk.isFull = true;
+  const watch = devices.get('Halvo 3F2A');
+  watch.answerConfirm('accept');
+  await press('SETTINGS', 'PAIRED DEVICES', 'SELECT YOUR DEVICE', 'Halvo');
+  await press('Pair without a QR code', 'OK', watch.name, 'OK');
+  await found('SUCCESSFUL PAIRING');
+  expect(timesTold()).toBe(1);
+
+  // Room is made in another app.
+  const show = (appState: AppStateName) => act(async () => thePhone().set({ appState }));
+  await show('background');
+  disk.isFull = staysFull;
+  await show('active');
+  const isWritten = (text: string) => expect(disk.texts.get(text)).toContain(watch.name);
+  if (!staysFull) await vi.waitFor(() => ['AppStorage', 'persist:root'].forEach(isWritten));
+  await ble.unPair('the app ends', false);
+  cleanup();
+  await startApp();
+  await waitFor(() => expect(local().deviceStorage).toMatchObject([{ name: watch.name }]));
+  if (!staysFull) await isLinked();
+});
+
+test('a Corvik3 gives up a face on a full disk, where its files make room', async () => {
+  const { devices, disk } = enterScene(service, 'own faces');
+  await startApp();
+  await isLinked();
+  disk.isFull = true;
+  const { size } = disk.files;
+  await press('Watch faces', 'MY CREATIONS');
+  const [, sent] = devices.inHand.faces.all;
+  const face = await found('Stored watch face 2');
+  fireEvent.mouseDown(face);
+  await found('X');
+  // The next press begins as a touch of its own.
+  for (const move of ['mouseUp', 'mouseDown', 'mouseUp'] as const) fireEvent[move](face);
+  await press('Stored watch face 2', 'OK');
+  expect(devices.inHand.faces.all).not.toContain(sent);
+  expect(local().savedInWatchList).toHaveLength(1);
+  expect(disk.files.size).toBeLessThan(size - 2);
+});
