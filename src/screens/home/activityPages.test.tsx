@@ -97,9 +97,19 @@ test('details that were opened without a network are read when there is one', as
   await open('watch away');
   await act(async () => thePhone().network.set('off'));
   await press(screen.getByText('STEPS'));
-  expect(document.body.textContent).toContain('ACHIEVED0%');
+  expect(document.body.textContent).toContain('ACHIEVED--%');
   await act(async () => thePhone().network.set('on'));
   await waitFor(() => expect(document.body.textContent).toMatch(/ACHIEVED[1-9]/));
+});
+
+test('details without a network show the total that the home page has', async () => {
+  await open('watch');
+  await screen.findByText('Corvik³');
+  thePhone().devices.get('Corvik3 0417').walk(700);
+  const total = await screen.findByText('700');
+  await act(async () => thePhone().network.set('off'));
+  await press(total);
+  expect(document.body.textContent).toContain('ACHIEVED10%GOAL7000');
 });
 
 test('the community hands over tokens without loading again, opens with the present ones, and shows REFRESH when it is refused', async () => {

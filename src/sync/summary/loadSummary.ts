@@ -5,6 +5,7 @@ import { inSession } from '@/app/store/inSession';
 import type { Period, SummaryRecord } from '@/app/store/types/activity';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
+import { storedHome } from '../home/fetchHome';
 import { TypesReloadHelper } from '../home/TypesReloadHelper';
 import { spanOf } from '../periods/spanOf';
 import { fetchActivitySummary } from './fetchActivitySummary';
@@ -28,14 +29,21 @@ export async function fetchSummary(
   }
 }
 
-const noValues = { result: undefined, resultOf: undefined };
+const measured: ActivityName[] = [ACTTYPE.HRATE, ACTTYPE.BODY_TEMPERATURE];
+
+/** What the phone can tell of a period without the service: the total alone, and of what is measured nothing. */
+function valuesWithoutService(name: ActivityName | undefined, period: Period, dateType: DateType) {
+  const value = name && !measured.includes(name) && storedHome(period, dateType)?.[name];
+  return { result: value ? { value, data: [] } : undefined, resultOf: undefined };
+}
 
 /** Moves the detail page to the period. It keeps the values it has until the new ones come or fail, if they are of the same kind. */
 export const loadSummary = (period: Period, dateType: DateType): StoreOperation<Promise<void>> =>
   inSession(async (dispatch, getState) => {
-    const isOtherKind = getState().cache.summary.dateType !== dateType;
-    dispatch(AppActions.cacheSummary({ period, dateType, ...(isOtherKind && noValues) }));
-    const { activity } = getState().cache.summary;
+    const { activity, result: present, dateType: kind } = getState().cache.summary;
+    const fromPhone = valuesWithoutService(activity, period, dateType);
+    const hasValues = present && kind === dateType;
+    dispatch(AppActions.cacheSummary({ period, dateType, ...(!hasValues && fromPhone) }));
     if (!activity) return;
     const result = await fetchSummary(activity, period, dateType);
 
@@ -49,6 +57,6 @@ export const loadSummary = (period: Period, dateType: DateType): StoreOperation<
     if (!isStillShown) return;
     if (result) dispatch(AppActions.cacheSummary({ result, resultOf: key }));
     if (result !== null) return;
-    if (shown.resultOf !== key) dispatch(AppActions.cacheSummary(noValues));
+    if (shown.resultOf !== key) dispatch(AppActions.cacheSummary(fromPhone));
     needs.showToast(i18n.t('outLineAlert'));
   });

@@ -100,6 +100,8 @@ function SleepSummaryLayout(props: LayoutProps<SleepSummary | NightsSummary>) {
   );
 }
 
+const noPoints: ActivitySummary['data'] = [];
+
 function ChartSummaryLayout({
   activity,
   span,
@@ -110,12 +112,15 @@ function ChartSummaryLayout({
   const unit = useSelector(({ local }: RootState) => local.unit);
   const is12hours = useSelector(({ cache }: RootState) => cache.settings.timeAndDate.is12hours);
   const goal = useGoal(activity, span);
-  const values = useMemo(() => shownValues(activity, result, unit), [activity, result, unit]);
+  const values = useMemo(
+    () => result && shownValues(activity, result, unit),
+    [activity, result, unit],
+  );
   const isTemperature = activity === ACTTYPE.BODY_TEMPERATURE;
   const color = isTemperature
-    ? colorOfBodyTemperature(values.value, unit)
+    ? colorOfBodyTemperature(values?.value ?? 0, unit)
     : ACT_CONFIG[activity].color;
-  const chart = { data: values.data, span, is12hours };
+  const chart = { data: values?.data ?? noPoints, span, is12hours };
   return (
     <Rest>
       {isTemperature ? (

@@ -12,7 +12,8 @@ import { useSize } from './useSize';
 interface SummaryProgressHeaderProps {
   activity: ActivityName;
   pageColor: string;
-  values: ActivitySummary;
+  /** Missing while they can't be told. */
+  values: ActivitySummary | undefined;
   goal: number;
   dateType: DateType;
   onBack: () => void;
@@ -24,15 +25,15 @@ const { zoom } = mixin;
 function corners({ activity, values, goal, dateType }: SummaryProgressHeaderProps, rate: number) {
   if (mapStdGoals[activity])
     return [
-      { icon: 'achieve', title: i18n.t('ACHIEVE'), value: rate, unit: '%' },
+      { icon: 'achieve', title: i18n.t('ACHIEVE'), value: values ? rate : '--', unit: '%' },
       { icon: 'goal', title: i18n.t('GOAL'), value: goal, unit: ACT_CONFIG[activity].unit() },
     ] as const;
   const isRate = activity === ACTTYPE.HRATE;
   const isOfDay = isRate && dateType === DATETYPE.DAY;
   const unit = isRate ? i18n.t('BPM') : currentUnit.show();
   return [
-    { title: i18n.t(isOfDay ? 'MINTODAY' : 'MIN'), value: values.minRate || '--', unit },
-    { title: i18n.t(isOfDay ? 'MAXTODAY' : 'MAX'), value: values.maxRate || '--', unit },
+    { title: i18n.t(isOfDay ? 'MINTODAY' : 'MIN'), value: values?.minRate || '--', unit },
+    { title: i18n.t(isOfDay ? 'MAXTODAY' : 'MAX'), value: values?.maxRate || '--', unit },
   ] as const;
 }
 
@@ -41,8 +42,8 @@ export function SummaryProgressHeader(props: SummaryProgressHeaderProps) {
   const { activity, pageColor, values, goal, onBack } = props;
   const [{ width, height }, onLayout] = useSize();
   const { unit, icon } = ACT_CONFIG[activity];
-  const total = toShow(activity, values.value);
-  const rate = mapStdGoals[activity] ? achieved(Number(total), goal) : 100;
+  const total = toShow(activity, values?.value);
+  const rate = mapStdGoals[activity] ? achieved(values ? Number(total) : 0, goal) : 100;
   const [left, right] = corners(props, rate);
   const radius = Math.min(width, height) / 2 - zoom(20);
   return (

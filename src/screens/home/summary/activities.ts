@@ -40,8 +40,9 @@ export const mapStdGoals: Partial<Record<ActivityName, GoalKey>> = {
   STEPS: 'step',
 };
 
-/** A total as people read it. */
-export function toShow(activity: ActivityName, value = 0): string {
+/** A total as people read it, also one that isn't known. */
+export function toShow(activity: ActivityName, value: number | undefined): string {
+  if (value === undefined) return '--';
   switch (activity) {
     case ACTTYPE.STEPS:
     case ACTTYPE.CAL:

@@ -12,7 +12,7 @@ const kinds: Partial<Record<ActivityName, UNIT_TYPE>> = {
 /** The period's values in the person's measurement system. */
 export function shownValues(
   activity: ActivityName,
-  result: ActivitySummary = { data: [], value: 0 },
+  result: ActivitySummary,
   unit: MeasurementSystem,
 ): ActivitySummary {
   const type = kinds[activity];

@@ -7,10 +7,11 @@ import { alignments, DetailValueLabel, type Align } from '../DetailValueLabel';
 
 const { zoom } = mixin;
 
-const clock = (time = '00:00') => ({ value: time.slice(0, 2), unit: `h${time.slice(3)}` });
+const clock = (time: string | undefined) =>
+  time ? { value: time.slice(0, 2), unit: `h${time.slice(3)}` } : { value: '--', unit: '' };
 
 /** When the night began and ended, and how long each of its stages lasted. */
-export const SleepLabels = ({ night, goal }: { night?: SleepSummary; goal: number }) => (
+export const SleepLabels = ({ night, goal }: { night?: Partial<SleepSummary>; goal: number }) => (
   <View style={styles.rows}>
     <View style={styles.row}>
       <DetailValueLabel title={i18n.t('BEGINTIME')} {...clock(night?.startTime)} />
@@ -43,17 +44,17 @@ export const SleepLabels = ({ night, goal }: { night?: SleepSummary; goal: numbe
 interface SleepDurationLabelProps {
   title: string;
   titleColor: string;
-  /** Minutes. */
-  value?: number;
+  /** Minutes, if they are known. */
+  value: number | undefined;
   align: Align;
 }
 
-const SleepDurationLabel = ({ title, titleColor, value = 0, align }: SleepDurationLabelProps) => (
+const SleepDurationLabel = ({ title, titleColor, value, align }: SleepDurationLabelProps) => (
   <View accessible style={{ width: zoom(110), alignItems: alignments[align] }}>
     <Text style={[mixin.boldFont(12, titleColor), { lineHeight: zoom(16), textAlign: align }]}>
       {title}
     </Text>
-    <Text style={styles.duration}>{clockText(value)}</Text>
+    <Text style={styles.duration}>{value === undefined ? '--' : clockText(value)}</Text>
   </View>
 );
 
