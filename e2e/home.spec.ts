@@ -101,6 +101,12 @@ test.describe('on a small phone', () => {
     await tap(days);
     for (const part of [months.getByText('August'), lastSunday])
       await expect(part).toBeInViewport({ ratio: 1 });
+
+    // From the week of an earlier day on, the rest of the month is in sight.
+    await tap(app.getByRole('button', { name: '16', exact: true }));
+    await expect(months).toBeHidden();
+    await tap(days);
+    await expect(lastSunday).toBeInViewport({ ratio: 1 });
   });
 });
 

@@ -10,7 +10,7 @@ import { mixin } from '@/ui/theme/mixin';
 import { themes } from '@/ui/theme/themes';
 import { AvatarDeviceStatus } from '../AvatarDeviceStatus';
 import { HomeHeader } from '../HomeHeader';
-import { MonthGrid, WeekNames } from './MonthGrid';
+import { MonthGrid, topOfWeek, WeekNames } from './MonthGrid';
 import { MonthWheels } from './MonthWheels';
 import { UnitTabs } from './UnitTabs';
 
@@ -26,9 +26,6 @@ const { DAY, WEEK, MONTH } = DATETYPE;
 
 /** The new marks are seen for so long before the page closes. */
 const MARKED_FOR = 500;
-
-/** These days of a month are in sight in the least room. */
-const FIRST_DAYS = 22;
 
 /** Chooses the day, week or month that a page shows. */
 export function CalendarPage() {
@@ -48,11 +45,9 @@ export function CalendarPage() {
     [MONTH]: [],
   });
 
-  // On a small phone the later weeks lie below the edge.
+  // On a small phone not all weeks are in sight.
   const scroll = useRef<ScrollView>(null);
-  const showChosen = () => {
-    if (Number(first.slice(8)) > FIRST_DAYS) scroll.current?.scrollToEnd({ animated: false });
-  };
+  const showChosen = () => scroll.current?.scrollTo({ y: topOfWeek(first), animated: false });
 
   const close = (chosen: Period) => {
     // Whoever has left meanwhile chose nothing.

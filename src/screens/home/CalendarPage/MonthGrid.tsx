@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { numberOfDay, sundayBefore } from '@/app/utils/dates/days';
 import { i18n } from '@/i18n/i18n';
 import { Touchable } from '@/ui';
 import { mixin } from '@/ui/theme/mixin';
@@ -21,6 +22,16 @@ interface MonthGridProps {
  * of each week would begin the next line.
  */
 const DAY = 14.285;
+
+const { zoom } = mixin;
+const GAP = zoom(2);
+const WEEK_HEIGHT = zoom(36) + 2 * GAP;
+
+const weekNumber = (day: string) => sundayBefore(numberOfDay(day)) / 7;
+
+/** How far below the top of its month the week of a day begins. */
+export const topOfWeek = (day: string): number =>
+  WEEK_HEIGHT * (weekNumber(day) - weekNumber(`${day.slice(0, 8)}01`));
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
@@ -71,7 +82,6 @@ export function MonthGrid({ year, month, marked, today, color, onPress }: MonthG
   );
 }
 
-const { zoom } = mixin;
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: zoom(15) },
   cell: { width: `${DAY}%` },
@@ -79,8 +89,8 @@ const styles = StyleSheet.create({
   day: {
     alignItems: 'center',
     justifyContent: 'center',
-    height: zoom(36),
-    marginVertical: zoom(2),
+    height: WEEK_HEIGHT - 2 * GAP,
+    marginVertical: GAP,
   },
   first: { borderTopLeftRadius: zoom(18), borderBottomLeftRadius: zoom(18) },
   last: { borderTopRightRadius: zoom(18), borderBottomRightRadius: zoom(18) },
