@@ -687,6 +687,7 @@ export const texts: Translation = {
   OryneJazz: 'Jazz',
   OrynePop: 'Pop',
   OryneRock: 'Rock',
+  Hour: 'Čas',
   locationErrorToast: 'Poloha není dostupná. Zkontrolujte nastavení.',
   enumerable: {
     gender: { MALE: 'Muž', FEMALE: 'Žena', UNSPECIFIED: 'Neuvedeno' },

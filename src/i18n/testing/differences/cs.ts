@@ -1,7 +1,7 @@
 import type { HowItDiffers } from '../HowItDiffers';
 
 export const differences: HowItDiffers = {
-  keys: 497,
+  keys: 498,
   lacking: `selectProductCategory, dontHaveQuillmorDevice, buyNow, PERMISSION_TIP,
     SELECT_MY_ORYNE, SELECT_MY_WATCH, smartWatchesAndTrackers, smartDevices,
     orynePairInstructionLabels, orynePairInstructionTitle0, orynePairInstructionTitle1,
@@ -33,7 +33,7 @@ export const differences: HowItDiffers = {
     INSTALLANEWDEVICE, CUSTOMIZE_SCALE, WhichScreenOnScale, FatMass, MuscleMass, BoneMass,
     Bodywater, BMI, SerialNumber, FirmwareVersion, SoftwareVersion, Weight, BodyFat, BodyWater,
     DASHBOARD, SETTING, scaleHomeWeek, scaleHomeMonth, scaleHomeleft, AVG, Change, WEIGHINS,
-    Hour, week, month, year, AddNewDevice, WEIGHT_PROGRESS, EDIT_GOAL, avgWeeklyLossGain,
+    week, month, year, AddNewDevice, WEIGHT_PROGRESS, EDIT_GOAL, avgWeeklyLossGain,
     deleteProfileTitle, removeOtherProfileAlert, removeProfileAlert, changeMasterMsg1,
     changeMasterMsg2, deleteAdminAlert, Failed, SCREENS_SELECTION, Try_again,
     SCREEN_SELECTION_ALERTS, SureAssignWeight, AssignTo, BluetoothNotOnTitle,
