@@ -36,7 +36,9 @@ function dayInWords(datetime: string, english: string, more: Intl.DateTimeFormat
   return new Intl.DateTimeFormat(languageTag(i18n.locale), asked).format(date.toDate());
 }
 
-const startDate = (datetime: string) => dayInWords(datetime, 'MMM DD YYYY', { year: 'numeric' });
+/** Without the words by which Portuguese and Russian join it: the small circle has no room for them. */
+const startDate = (datetime: string) =>
+  dayInWords(datetime, 'MMM DD YYYY', { year: 'numeric' }).replace(/\s(de|г\.)(?=\s|$)/g, '');
 const newestDate = (datetime: string) => dayInWords(datetime, 'ddd, MMM DD', { weekday: 'short' });
 
 interface GoalCircleProps {
