@@ -6,7 +6,7 @@ import { navigateAction } from '@/app/navigation/navigationActions';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { stateStore } from '@/app/store/stateStore';
 import { today } from '@/app/utils/dates/days';
-import { press } from '@/root/testing/fingers';
+import { press, turn } from '@/root/testing/fingers';
 import { startApp } from '@/root/testing/startApp';
 import { APPLE_HEALTH_TOOL } from '@/scale/services/health/appleHealth';
 import { GOOGLE_FIT_TOOL } from '@/scale/services/health/googleFit';
@@ -240,12 +240,19 @@ test('kilograms are never shown as pounds when the pounds cannot be read', async
   await reads('progress', /^ROBIN--Lb/);
 });
 
-test('the goal page writes dates in the order of the language', async () => {
-  enterScene(service, 'scale', { locales: ['de-CH'] });
-  await startApp('ZIEL');
-  await press('ZIEL');
-  await reads('progress', /Kg\p{L}+\., \d+\. \p{L}+\.?[\d.]+Kg\d+\. \p{L}+\.? 20\d\d/u);
-});
+test.each([
+  ['de-CH', 'ZIEL', /Kg\p{L}+\., \d+\. \p{L}+\.?[\d.]+Kg\d+\. \p{L}+\.? 20\d\d/u],
+  ['pt-PT', 'OBJETIVO', /Kg\p{L}+\., \d+ de \p{L}+\.?[\d.]+Kg\d+ \p{L}+\.? 20\d\d/u],
+  ['ru-RU', 'ЦЕЛЬ', /Kg\p{L}+, \d+ \p{L}+\.?[\d.]+Kg\d+ \p{L}+\.? 20\d\d(?! г)/u],
+])(
+  'the goal page writes dates in the order of %s, the start in few words',
+  async (locale, tab, dates) => {
+    enterScene(service, 'scale', { locales: [locale] });
+    await startApp(tab);
+    await press(tab);
+    await reads('progress', dates);
+  },
+);
 
 test('the goal is edited from any tab, and stays in its editor when it is refused', async () => {
   await open();
@@ -269,6 +276,23 @@ test('the goal is edited from any tab, and stays in its editor when it is refuse
     'MAINTAIN',
     'GAIN',
   ]);
+});
+
+test('a saved goal stays when it cannot be read again, and when an older answer comes late', async () => {
+  await open();
+  const late = service.hold('/profile');
+  await press('GOAL');
+  await late.reached;
+  await press('EDIT GOAL');
+  expect(turn('Tenths', 9)).toBe('.9');
+  service.faults.push({ path: '/profile', method: 'GET', answer: 500, times: 9 });
+  await press('OK');
+  await reads('progress', '76.9Kg');
+  late.release();
+  await atRest(1, act);
+  await reads('progress', '76.9Kg');
+  await press('EDIT GOAL');
+  expect(turn('Tenths', 0)).toBe('.9');
 });
 
 test('a history that stays open over New Year reaches the new month', async () => {

@@ -4,6 +4,7 @@ import { inSession } from '@/app/store/inSession';
 import type { RootState } from '@/app/store/types/RootState';
 import { convertWeightUnit } from '@/app/utils/units/systems';
 import { updateTarvelGoalWeight, updateTarvelGoalWeightType } from '@/scale/services/client';
+import { acceptedByService } from '@/scale/services/state/profile';
 import { goalIn, profileWeight } from '../weights';
 
 /** The goal in the app's system, else the profile's weight, else 0. */
@@ -20,10 +21,10 @@ export const saveGoal = (goalWeight: number, system: MeasurementSystem) =>
     void updateTarvelGoalWeightType(id, {
       goalWeightType: goalType(previousGoal(getState()), goalWeight),
     });
-    const { code } = await updateTarvelGoalWeight(id, {
-      goalWeight,
-      goalWeightUnit: convertWeightUnit(system),
-    });
-    dispatch(() => code === 204 && appEvents.emit('goalEdited'));
-    return code === 204;
+    const goal = { goalWeight, goalWeightUnit: convertWeightUnit(system) } as const;
+    const { code } = await updateTarvelGoalWeight(id, goal);
+    if (code !== 204) return false;
+    await dispatch(acceptedByService(goal));
+    dispatch(() => void appEvents.emit('goalEdited'));
+    return true;
   });

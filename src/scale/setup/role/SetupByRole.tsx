@@ -10,7 +10,7 @@ import { whileLoading } from '@/app/store/whileLoading';
 import { noop } from '@/app/utils/wrappers/noop';
 import { i18n } from '@/i18n/i18n';
 import { dismissKeyboard } from '@/platform/keyboard';
-import { getExtraProfileAction } from '@/scale/services/state/setup';
+import { getExtraProfileAction } from '@/scale/services/state/profile';
 import { storeTarvelUserInfo } from '@/scale/services/state/writers';
 import { OnboardingContainer } from '@/screens/account/OnboardingContainer';
 import { topMainStyles } from '@/screens/account/onboardingStyles';

@@ -8,11 +8,8 @@ import type { StoreOperation } from '@/app/store/types/RootState';
 import type { ScaleRole } from '@/app/store/types/tarvel';
 import { updateTarvelPseudonym } from '@/scale/services/client';
 import { acceptInvitationAction } from '@/scale/services/state/invitations';
-import {
-  storeTarvelExtraProfile,
-  storeTarvelUserInfo,
-  storeTarvelWifiInfo,
-} from '@/scale/services/state/writers';
+import { acceptedByService } from '@/scale/services/state/profile';
+import { storeTarvelUserInfo, storeTarvelWifiInfo } from '@/scale/services/state/writers';
 
 /** Whether the profile holds what a scale can't compute without. */
 export const canBeWeighed = ({ height, weight, gender }: LocalProfile): boolean =>
@@ -39,6 +36,6 @@ export const saveAlias = (pseudonym: string) =>
   inSession(async (dispatch, getState) => {
     const answer = await updateTarvelPseudonym(getState().account.account_id, { pseudonym }, true);
     if (answer.code !== 204) return false;
-    dispatch(storeTarvelExtraProfile({ pseudonym }));
+    await dispatch(acceptedByService({ pseudonym }));
     return true;
   });
