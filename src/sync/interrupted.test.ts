@@ -54,8 +54,6 @@ async function expectSynced(
     isThrough = app.isOpen();
   }
   vi.setSystemTime(A_DAY_LATER);
-  // Workouts that couldn't be sent go with the next one.
-  watch.workOut(SportEventType.Walking, 20);
   app.sync();
   await app.settled();
   try {

@@ -181,8 +181,6 @@ test.each(stories)(
       await app.signIn(owner);
       for (let day = 0; day < 3; day += 1) {
         pass(26 * HOUR);
-        // Workouts that couldn't be sent go with the next one.
-        watch.workOut(Walking);
         app.sync();
         await app.settled();
       }

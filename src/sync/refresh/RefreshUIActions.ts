@@ -1,6 +1,6 @@
 import { refreshHomeUI } from '../home/refreshHomeUI';
 import { TypesReloadHelper } from '../home/TypesReloadHelper';
-import { requestHistoryData, uploadOthers } from './requestHistoryData';
+import { requestHistoryData, uploadHistories, uploadOthers } from './requestHistoryData';
 
 let isRefreshing = false;
 
@@ -22,7 +22,11 @@ async function refresh(work: () => Promise<void>): Promise<void> {
 
 /** How a sync ends: with the home screen's new values. */
 export const RefreshUIActions = {
-  refreshUI: (): Promise<void> => refresh(() => refreshHomeUI(false, false)),
+  refreshUI: (): Promise<void> =>
+    refresh(async () => {
+      await refreshHomeUI(false, false);
+      uploadHistories();
+    }),
 
   refreshUIWithGetHistory: (): Promise<void> =>
     refresh(async () => {

@@ -1,3 +1,5 @@
+import { SleepHistoryORM } from '@/app/db/accessors/SleepHistoryORM';
+import { signedInId } from '@/app/store/signedIn';
 import { isSupportProtocol } from '@/device/linkState';
 import { HeartRateHistoryProtocol } from '@/device/protocols/history/HeartRateHistoryProtocol';
 import { SleepHistoryProtocol } from '@/device/protocols/history/SleepHistoryProtocol';
@@ -7,34 +9,42 @@ import { bodyTemperatureListener } from '../listeners/bodyTemperatureListener';
 import { hrateHistoryListener } from '../listeners/hrateHistoryListener';
 import { sleepHistoryListener } from '../listeners/sleepHistoryListener';
 import { stepHistoryListener } from '../listeners/stepHistoryListener';
+import { sportSourceListener } from '../workouts/sportSourceListener';
 
-/** A read that fails is dropped: the others don't need it. */
+/** Hands on what the watch answers. When it can't be asked or fails, what waits from before goes out all the same. */
 async function read<Records>(
+  protocol: string,
   from: { getHistory: () => Promise<Records> },
-  listener: (records: Records, owner: Wearer) => Promise<void>,
+  listener: (records: Records | undefined, owner: Wearer) => Promise<void>,
 ): Promise<void> {
+  const owner = wearer();
+  let records: Records | undefined;
   try {
-    const owner = wearer();
-    await listener(await from.getHistory(), owner);
+    if (isSupportProtocol(protocol)) records = await from.getHistory();
   } catch {
     // The next sync asks again.
   }
+  await listener(records, owner);
 }
 
 /** Reads what the connected watch holds. Answers the reads, each of which ends when its records are stored. */
-export function requestHistoryData(): Promise<void>[] {
-  const reads: Promise<void>[] = [];
-  if (isSupportProtocol('ISleepHistoryProtocol'))
-    reads.push(read(SleepHistoryProtocol, sleepHistoryListener));
-  if (isSupportProtocol('IStepHistoryProtocol'))
-    reads.push(read(StepHistoryProtocol, stepHistoryListener));
-  if (isSupportProtocol('IHeartRateHistoryProtocol'))
-    reads.push(read(HeartRateHistoryProtocol, hrateHistoryListener));
-  return reads;
+export const requestHistoryData = (): Promise<void>[] => [
+  read('ISleepHistoryProtocol', SleepHistoryProtocol, sleepHistoryListener),
+  read('IStepHistoryProtocol', StepHistoryProtocol, stepHistoryListener),
+  read('IHeartRateHistoryProtocol', HeartRateHistoryProtocol, hrateHistoryListener),
+];
+
+/** Sends what waits of the histories that a watch brings by itself: nobody knows when it does so next. */
+export function uploadHistories(): void {
+  void stepHistoryListener();
+  void hrateHistoryListener();
+  // Its upload begins with a question to the service, also when nothing waits.
+  if (SleepHistoryORM.findByAppId(signedInId()).length > 0) void sleepHistoryListener();
 }
 
-/** What a watch told before waits for the next delivery of its kind, which one that doesn't measure that never brings. */
+/** Sends what waits of the kinds that aren't read with the histories. */
 export function uploadOthers(): void {
-  if (!isSupportProtocol('IHeartRateHistoryProtocol', true)) void hrateHistoryListener();
+  void sportSourceListener();
+  // A watch that measures them is asked for them in each sync.
   if (!isSupportProtocol('IBodyTemperatureProtocol', true)) void bodyTemperatureListener();
 }

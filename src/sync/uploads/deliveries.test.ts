@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { DeviceType } from '@/app/config/DeviceType';
 import { HeartRateType } from '@/app/config/watchAnswers';
+import { SportEventType } from '@/app/config/workouts';
 import { ActivityHistoryORM } from '@/app/db/accessors/ActivityHistoryORM';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { ble } from '@/device/ble';
@@ -142,3 +143,22 @@ test('what a watch told without a network goes out with the next one, which meas
   await ble.refreshHome({ deviceType: second.productId });
   await eventually(() => expect(temperatures()).toEqual([]));
 });
+
+test.each([DeviceType.Halvo, DeviceType.Dashel, DeviceType.TamsaPlus])(
+  'what a %s told without a network goes out with the next sync, which brings nothing',
+  async (model) => {
+    const { watch, sync } = await linked(model);
+    const road = new Road(service, watch, () => noel.id, { height: 170, weight: 65 });
+    watch.wear(1.25);
+    watch.workOut(SportEventType.Walking);
+    thePhone().network.set('off');
+    await sync();
+    await atRest();
+    watch.takeOff();
+    const kinds = new Set(road.differences().map((place) => place.split(' ')[1]));
+    expect([...kinds]).toEqual(expect.arrayContaining(['step', 'heartrate', 'sleep', 'workout']));
+    thePhone().network.set('on');
+    await sync();
+    await eventually(() => expect(road.differences()).toEqual([]));
+  },
+);
