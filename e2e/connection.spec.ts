@@ -7,12 +7,12 @@ test('a watch is brought up to date in order, and comes back when it was lost', 
   await page.goto(`${address}?scene=watch`);
   const hand = page.getByLabel('Device in hand').locator('option:checked');
   await expect(hand).toHaveText('Corvik3 0417, linked');
-  const order = ['setPersonalInfo', 'setUnit', 'setSecondCity', 'setTarget', 'setTime'];
-  /** What arrived of the latest sync. In the months in which clocks change, the second city comes once more. */
+  const order = ['setPersonalInfo', 'setUnit', 'setTarget', 'setTime'];
+  /** What arrived of the latest sync. */
   const arrived = async () => {
     const names = (await page.locator('.arrivals b').allTextContents()).reverse();
     const latest = names.slice(names.lastIndexOf('setPersonalInfo'));
-    return [...new Set(latest.filter((name) => order.includes(name)))];
+    return latest.filter((name) => order.includes(name));
   };
   await expect.poll(arrived).toEqual(order);
 

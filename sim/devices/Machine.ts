@@ -74,6 +74,7 @@ export abstract class Machine {
     if (mishap === 'fails') throw new Error(`${this.name} refused ${operation}`);
     const answer = await run();
     if (!isQuestion(operation)) this.keep();
+    if (mishap === 'fails once done') throw new Error(`${this.name} lost its word on ${operation}`);
     return answer;
   }
 

@@ -25,7 +25,7 @@ export const goodManners: Manners = {
 };
 
 /** What happens to one call of the app. */
-export type Mishap = 'slow' | 'fails' | 'never answers' | 'loses the link';
+export type Mishap = 'slow' | 'fails' | 'fails once done' | 'never answers' | 'loses the link';
 
 /** A call of the app that reached the device. */
 export interface Call {

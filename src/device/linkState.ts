@@ -1,3 +1,4 @@
+import { beginLink } from '@/app/calls/thisLink';
 import { BleState } from '@/app/config/watchLink';
 import { Wearable } from './link/Wearable';
 
@@ -8,13 +9,9 @@ let protocols: string[] = [];
 
 export const getBleState = (): BleState => bleState;
 
-let links = 0;
-
-/** Another one each time that a device is linked. */
-export const linkNumber = (): number => links;
-
 export function setBleState(state: BleState): void {
-  if (state === BleState.CONNECTED && !isConnected()) links += 1;
+  // The next person may take over a link that didn't end with the session before.
+  if (state === BleState.CONNECTED && !isConnected()) beginLink();
   bleState = state;
 }
 

@@ -1,12 +1,9 @@
 import { DeviceType } from '@/app/config/DeviceType';
 
-// These models' settings change nowhere but in the app, or tell when they do: what they hold needn't be asked for again.
+// While they are linked, these models' settings change nowhere but in the app, or they tell: they are asked once a link.
 
-export const onHalvo = { onlyDevice: [DeviceType.Halvo], persistent: true };
+export const onHalvo = { onlyDevice: [DeviceType.Halvo] };
 
-export const onPemra = { onlyDevice: [DeviceType.Pemra4, DeviceType.Pemra4Hr], persistent: true };
+export const onPemra = { onlyDevice: [DeviceType.Pemra4, DeviceType.Pemra4Hr] };
 
-export const onHalvoAndPemra = {
-  onlyDevice: [...onHalvo.onlyDevice, ...onPemra.onlyDevice],
-  persistent: true,
-};
+export const onHalvoAndPemra = { onlyDevice: [...onHalvo.onlyDevice, ...onPemra.onlyDevice] };

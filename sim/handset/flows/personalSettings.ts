@@ -23,7 +23,7 @@ for (const [scene, version] of [
     await app.type('Search', 'Lis');
     await app.press('Lisbon, Portugal');
     await app.until(() => watch.memory.weather.city === 'Lisbon');
-    await app.press('SECOND TIME ZONE', 'City, Geneva');
+    await app.press('SECOND TIME ZONE', 'City, New York');
     await app.type('Search', 'tok');
     await app.press('OK');
     await app.until(() => watch.memory.secondTimeZone.timeZone === 9 * 3600);

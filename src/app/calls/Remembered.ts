@@ -1,8 +1,8 @@
 import type { DeviceType } from '@/app/config/DeviceType';
 import { keyValue } from '@/platform/storage/keyValue';
-import { sameValue } from './sameValue';
+import { beginLink, toldOverThisLink } from './thisLink';
 
-type Values = Map<string, unknown>;
+type Values = Map<unknown, unknown>;
 
 /** Plain data only; nobody can change what is remembered through what they gave or got. */
 const copyOf = (value: unknown): unknown =>
@@ -19,17 +19,17 @@ async function storedValues(storageKey: string): Promise<Values> {
   }
 }
 
+const removeStored = (storageKey: string) => void keyValue.removeItem(storageKey).catch(() => {});
+
 /** What a device is known to hold, for as long as it stays connected. What comes later changes nothing. */
 export class Remembered {
-  private readonly memory: Values = new Map();
-  /** What it told or took since it came. All else may have been changed from another phone. */
-  private readonly confirmed = new Set<string>();
   private connected = true;
   private forgetting = false;
 
   constructor(
     readonly deviceType?: DeviceType,
     private readonly storageKey?: string,
+    /** What holds over all links. */
     private readonly kept: Values = new Map(),
   ) {}
 
@@ -40,27 +40,24 @@ export class Remembered {
 
   static forgetStored(deviceName: string, current: Remembered): void {
     const storageKey = storageKeyOf(deviceName);
-    (current.storageKey === storageKey ? current : new Remembered(undefined, storageKey)).forget();
+    if (current.storageKey === storageKey) current.forget();
+    else removeStored(storageKey);
   }
 
   get = (key: string, persistent: boolean): unknown =>
-    copyOf((persistent ? this.kept : this.memory).get(key));
-
-  /** Whether a write of that value would change nothing. */
-  holds = (key: string, value: unknown, persistent: boolean): boolean =>
-    this.confirmed.has(key) && sameValue(value, this.get(key, persistent));
+    copyOf((persistent ? this.kept : toldOverThisLink()).get(key));
 
   set(key: string, value: unknown, persistent: boolean): void {
     if (!this.connected) return;
-    this.confirmed.add(key);
-    (persistent ? this.kept : this.memory).set(key, copyOf(value));
-    if (persistent) this.write();
+    toldOverThisLink().set(key, copyOf(value));
+    if (!persistent) return;
+    this.kept.set(key, copyOf(value));
+    this.write();
   }
 
   remove(key: string): void {
     if (!this.connected) return;
-    this.confirmed.delete(key);
-    this.memory.delete(key);
+    toldOverThisLink().delete(key);
     if (this.kept.delete(key)) this.write();
   }
 
@@ -82,10 +79,9 @@ export class Remembered {
   }
 
   private forget(): void {
-    this.confirmed.clear();
-    this.memory.clear();
+    beginLink();
     this.kept.clear();
-    if (this.storageKey) keyValue.removeItem(this.storageKey).catch(() => {});
+    if (this.storageKey) removeStored(this.storageKey);
   }
 
   private write(): void {

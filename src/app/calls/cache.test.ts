@@ -36,6 +36,10 @@ class Band {
   setGoals(goals: unknown) {
     return this.answer('set', () => (this.goals = goals));
   }
+  @cache({ type: CacheType.GET, onlyDevice: [Pemra4] })
+  getAlarms() {
+    return this.answer('get alarms');
+  }
   @cache({ type: CacheType.CLEAR, clearAll: true })
   reset() {
     return this.answer('reset');
@@ -67,6 +71,16 @@ describe('what a device is known to hold', () => {
     await setupCache(Halvo, 'Band 1');
     await band.getGoals();
     expect(band.asked).toEqual(['get', 'get', 'get']);
+  });
+
+  it('is asked for once a link where another phone may change it', async () => {
+    for (let links = 0; links < 2; links += 1) {
+      await band.getAlarms();
+      await band.getAlarms();
+      resetCache();
+      await setupCache(Pemra4, 'Band 1');
+    }
+    expect(band.asked).toEqual(['get alarms', 'get alarms']);
   });
 
   it.each([false, 0, ''])('may be %j', async (value) => {

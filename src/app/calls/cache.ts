@@ -1,6 +1,8 @@
 import type { DeviceType } from '@/app/config/DeviceType';
 import { around } from './around';
 import { Remembered } from './Remembered';
+import { sameValue } from './sameValue';
+import { beginLink, toldOverThisLink } from './thisLink';
 
 export enum CacheType {
   GET = 0,
@@ -15,11 +17,11 @@ export interface CacheOptions {
   /** The models that it holds for; without it, all. */
   onlyDevice?: readonly DeviceType[];
   condition?: () => boolean;
-  /** Over disconnections and restarts. */
+  /** Over disconnections and restarts: for what no other phone can change, or the device can't tell. */
   persistent?: boolean;
   /** Decides in place of `persistent`. */
   persistentCondition?: () => boolean;
-  /** Skips a write of what the device already holds. */
+  /** Skips a write of what the device told or took over this link. */
   ignoreSamePut?: boolean;
   clearAll?: boolean;
 }
@@ -28,21 +30,24 @@ let current = new Remembered();
 let connections = 0;
 const reads = new Map<string, CacheOptions>();
 
+function begin(next: Remembered): void {
+  current.disconnected();
+  current = next;
+  beginLink();
+}
+
 /** Brings back what the device of that name is known to hold. */
 export async function setupCache(deviceType: DeviceType, deviceName: string): Promise<void> {
   connections += 1;
   const mine = connections;
   const remembered = await Remembered.of(deviceType, deviceName);
-  if (mine !== connections) return;
-  current.disconnected();
-  current = remembered;
+  if (mine === connections) begin(remembered);
 }
 
 /** The device left. What is stored of it stays. */
 export function resetCache(): void {
   connections += 1;
-  current.disconnected();
-  current = new Remembered();
+  begin(new Remembered());
 }
 
 /** The device of that name holds nothing any more of what is known of it, whether or not it is still there. */
@@ -89,7 +94,7 @@ export const cache = (options: CacheOptions) =>
         return answer;
       }
 
-      if (options.ignoreSamePut && device.holds(key, value, persistent)) return '';
+      if (options.ignoreSamePut && sameValue(value, toldOverThisLink().get(key))) return '';
       // Whoever fails to answer may have taken it all the same: until an answer comes, nobody knows what the device holds.
       device.remove(key);
       const answer = await run();

@@ -1,7 +1,6 @@
 import { forgetCache } from '@/app/calls/cache';
 import { ORYNE } from '@/app/config/productIds';
 import { BleState } from '@/app/config/watchLink';
-import { CalendarCacheORM } from '@/app/db/accessors/CalendarCacheORM';
 import { appEvents } from '@/app/events/appEvents';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { AppStorage } from '@/app/store/AppStorage';
@@ -35,15 +34,6 @@ export const untilLinkEnds = [
 /** The store knows of earbuds and watches apart whether one is connected. */
 export const noteConnected = (productId: DeviceProduct, up: boolean) =>
   productId === ORYNE ? AppActions.isOryneConnected(up) : AppActions.isWatchConnected(up);
-
-/**
- * What a device is known to hold counts for as long as it stays in hand. After that it may be with another phone, or be
- * reset: it is asked, and told, anew.
- */
-function trustNothingOf(...names: (string | undefined)[]): void {
-  for (const name of names) if (name) forgetCache(name);
-  begin(async () => CalendarCacheORM.CCDelete())();
-}
 
 /** What follows from the state of the link: what the store shows of the device, and what runs while it is connected. */
 export class DeviceInUse {
@@ -110,7 +100,8 @@ export class DeviceInUse {
     const { name, reconnect, syncTime } = stateStore.getState().local.device;
     const isAnother = name !== device.name;
     localDevice.stored = undefined;
-    if (isAnother) trustNothingOf(name, device.name);
+    // One that was out of hand may have been with another phone, or was reset.
+    if (isAnother) for (const each of [name, device.name]) if (each) forgetCache(each);
     const ended = reconnect ? { reconnect: false } : undefined;
     const known = syncTime && !isAnother ? { syncTime } : undefined;
     stateStore.dispatch(AppActions.device.fill({ ...device, ...known, isConnect, ...ended }));

@@ -452,6 +452,7 @@ describe('a factory reset', () => {
     ['is refused', (watch) => watch.nextCall('fails', 'reset'), false],
   ])('%s', async (_, prepare, isDone) => {
     await after(connect(halvo));
+    await after(ble.getDeviceInfo());
     const remembers = () => thePhone().disk.texts.has(`CacheDecorator.${halvo.name}`);
     expect(remembers()).toBe(true);
     // The call fails before the phone tells that the link has ended.

@@ -34,6 +34,7 @@ beforeEach(async () => {
   setupQueue(true, true, 0);
   ble.register(store);
   store.dispatch(AppActions.account({ lacks: [] }));
+  store.dispatch(AppActions.localSecondeTime({ city: 'Geneva' }));
   ble.setDelaySync(false);
   checkFotaVersion.mockResolvedValue(undefined);
 });

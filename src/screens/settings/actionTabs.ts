@@ -1,6 +1,6 @@
+import { toldOverThisLink } from '@/app/calls/thisLink';
 import { noop } from '@/app/utils/wrappers/noop';
 import { ble } from '@/device/ble';
-import { linkNumber } from '@/device/linkState';
 import { i18n } from '@/i18n/i18n';
 import { actionTab, lists, opens } from './sideTab';
 
@@ -19,9 +19,6 @@ export const Music = actionTab(() => ({
   tabBarOnPress: () => void ble.startMusicCenter(),
 }));
 
-/** The link over which a watch was last made to ring. */
-let ringing: number | undefined;
-
 /** One press makes the watch ring, the next one stops it. A watch that left rings no longer. */
 export const FindMe = actionTab(() => ({
   tabBarIconName: 'warning',
@@ -29,8 +26,8 @@ export const FindMe = actionTab(() => ({
   tabBarLabel: i18n.t('FIND ME'),
   filterCondition: ble.isSupportFindDevice,
   tabBarOnPress: () => {
-    const isNew = ringing !== linkNumber();
-    ringing = isNew ? linkNumber() : undefined;
-    ble.findDevice(isNew).catch(noop);
+    const rings = !toldOverThisLink().get(FindMe);
+    toldOverThisLink().set(FindMe, rings);
+    ble.findDevice(rings).catch(noop);
   },
 }));

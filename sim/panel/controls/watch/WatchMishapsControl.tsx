@@ -8,6 +8,7 @@ const AHEAD = 20 * 60_000;
 const mishaps: Record<Mishap, string> = {
   slow: 'Takes six seconds',
   fails: 'Fails',
+  'fails once done': 'Fails once done',
   'never answers': 'Is never answered',
   'loses the link': 'Loses the link',
 };

@@ -22,7 +22,9 @@ export const local = createReducer(localStart, (builder) => {
     .addCase(AppActions.resetGoals, reset('goals'))
     .addCase(AppActions.localProfile, merge('profile'))
     .addCase(AppActions.localUnit, replace('unit'))
-    .addCase(AppActions.localSecondeTime, merge('secondTimeZone'))
+    .addCase(AppActions.localSecondeTime, ({ secondTimeZone }, { payload }) => {
+      Object.assign(secondTimeZone, { isUnchosen: undefined }, payload);
+    })
     .addCase(AppActions.resetSecondTimeZone, reset('secondTimeZone'))
     .addCase(AppActions.deviceBattery, replace('battery'))
     .addCase(AppActions.device.fill, replace('device'))

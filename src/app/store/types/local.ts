@@ -41,6 +41,8 @@ export interface SecondTimeZone {
   id: string;
   /** Its IANA zone. */
   timezone?: string;
+  /** Nobody has chosen it on this phone: the watch's own takes its place. */
+  isUnchosen?: boolean;
 }
 
 export interface WeatherConfig {

@@ -1,3 +1,4 @@
+import { toldOverThisLink } from '@/app/calls/thisLink';
 import { CalendarCacheORM } from '@/app/db/accessors/CalendarCacheORM';
 import { CalendarUtils } from '@/app/db/CalendarUtils';
 import { stateStore } from '@/app/store/stateStore';
@@ -10,13 +11,16 @@ import { CalendarProtocol } from './CalendarProtocol';
 /** As many as a watch takes. */
 const MOST = 20;
 
-/** Sends the watch what the phone's calendar holds, when it changed since the watch last took it. */
+/** Sends the watch what the phone's calendar holds, once a link and when it changed since the watch last took it. */
 export const getAndSetCalendar = canActive(
   quietly(async () => {
     const events = ((await CalendarUtils.getCalendar()) ?? []).slice(0, MOST);
     const watch = pairedNamed(iWearableDevice.deviceName);
-    if (!watch || !CalendarCacheORM.CCCheckIfNeedPush(watch.id, events)) return;
+    if (!watch) return;
+    const isOnWatch = toldOverThisLink().has(CalendarProtocol);
+    if (isOnWatch && !CalendarCacheORM.CCCheckIfNeedPush(watch.id, events)) return;
     await CalendarProtocol.setCalendar(events);
+    toldOverThisLink().set(CalendarProtocol, true);
     CalendarCacheORM.CCUpdateVals(stateStore.getState().account.account_id, watch.id, events);
   }),
   'ICalendarProtocol',

@@ -7,10 +7,7 @@ import type { HeartRateAlert, HeartRateTimer } from '../../contract/measuring';
 import { Wearable } from '../../link/Wearable';
 import { protocolModule } from '../protocolModule';
 
-const onHalvoAndPemraHr = {
-  onlyDevice: [DeviceType.Halvo, DeviceType.Pemra4Hr],
-  persistent: true,
-};
+const onHalvoAndPemraHr = { onlyDevice: [DeviceType.Halvo, DeviceType.Pemra4Hr] };
 
 class IHeartRateProtocolModule extends protocolModule('HeartRateProtocolModule') {
   @queue({ mergeSameName: true })

@@ -1,5 +1,6 @@
 import type { ProtocolEvent, Subscription } from '@/app/calls/ProtocolEvent';
 import { sameValue } from '@/app/calls/sameValue';
+import { toldOverThisLink } from '@/app/calls/thisLink';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { stateStore } from '@/app/store/stateStore';
 import type { Reminder } from '@/app/store/types/reminders';
@@ -35,11 +36,8 @@ export function reminderList<Data extends { id: number; isEnable: boolean }>(
 ) {
   type Written = Omit<Data, 'id' | 'isEnable'>;
 
-  /** Until the connected watch has told its list, the stored one may be old. */
-  let isKnown = false;
-
   const show = (reminders: Data[]): void => {
-    isKnown = true;
+    toldOverThisLink().set(protocol, true);
     stateStore.dispatch(resetRemindersAction(reminders.map(toListed)));
   };
   const read = async (): Promise<void> => show(await protocol.getAllRemind(true));
@@ -48,15 +46,13 @@ export function reminderList<Data extends { id: number; isEnable: boolean }>(
 
   /** Fails when the watch has to be asked for its list and doesn't tell it. */
   const catchUp = async (): Promise<void> => {
+    const isKnown = toldOverThisLink().has(protocol);
     if (!isKnown || mayHaveChanged() || freeId(ids) === undefined) await read();
   };
 
+  /** A watch that fails to answer may have taken the change all the same. */
   async function change(send: () => Promise<unknown>): Promise<void> {
-    try {
-      await send();
-    } catch {
-      return;
-    }
+    await send().catch(() => toldOverThisLink().delete(protocol));
     void sync();
   }
 
@@ -82,10 +78,8 @@ export function reminderList<Data extends { id: number; isEnable: boolean }>(
       changeShown(shown, () => protocol.editRemind(id, enabled(id, reminder))),
     remove: (id: number, shown = listedAs(id)) =>
       changeShown(shown, () => protocol.deleteRemind(id)),
-    /** Begins with a new connection, and takes the lists that the watch sends unasked. */
-    follow(event: ProtocolEvent<Data[]>): Subscription {
-      isKnown = false;
-      return event.addListener((all) => show([...all].sort((one, other) => one.id - other.id)));
-    },
+    /** Takes the lists that the watch sends unasked. */
+    follow: (event: ProtocolEvent<Data[]>): Subscription =>
+      event.addListener((all) => show([...all].sort((one, other) => one.id - other.id))),
   };
 }

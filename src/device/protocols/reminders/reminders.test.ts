@@ -53,6 +53,20 @@ describe('a watch with one list for all kinds', () => {
     expect(ids()).toEqual([2, 5, 9]);
   });
 
+  it('shows a change that it took and reported as failed', async () => {
+    await wear(DeviceType.Halvo);
+    watch.memory.reminders = held(0);
+    await ble.syncReminders();
+    watch.nextCall('fails once done', 'addRemind');
+    await ble.addReminder(alarm);
+    await settled();
+    expect(ids()).toEqual([0, 1]);
+    watch.nextCall('fails once done', 'deleteRemind');
+    await ble.deleteReminder(0);
+    await settled();
+    expect(ids()).toEqual([1]);
+  });
+
   it('never gets a new reminder in place of an old one', async () => {
     await wear(DeviceType.Halvo);
     // What the app kept from its last run.

@@ -26,7 +26,7 @@ afterEach(async () => {
 const geneva = { city: 'Geneva', timezone: 'Europe/Zurich' };
 
 it.each<[what: string, zone: Partial<SecondTimeZone>, sent: [string, number][]]>([
-  ['the city of a new app', {}, [['Geneva', 7200]]],
+  ['the city that a new app shows', geneva, [['Geneva', 7200]]],
   [
     'a city picked in another language',
     { city: 'Nuova York', timezone: 'America/New_York', id: '10167' },
@@ -49,7 +49,39 @@ it.each<[what: string, zone: Partial<SecondTimeZone>, sent: [string, number][]]>
   expect(stored()).toMatchObject({ id, ...(sent[0] && { time: sent[0][1] }) });
 });
 
+it.each([
+  ['2024-12-03', { city: 'New York', timeZone: -18_000 }, 0],
+  ['2024-07-03', { city: 'New York', timeZone: -14_400 }, 1],
+])("on %s the watch's own stays until another is chosen, %j", async (day, held, sent) => {
+  vi.setSystemTime(`${day}T12:00:00Z`);
+  const settled = async () => {
+    await updateSecondTimeZone();
+    await ble.getBattery();
+  };
+  await settled();
+  expect([watch.memory.secondTimeZone, stored().city]).toEqual([held, 'New York']);
+  expect(watch.got('setSecondCity')).toHaveLength(sent);
+  // Another phone chose it.
+  watch.memory.secondTimeZone = { city: 'Tokyo', timeZone: 32_400 };
+  await settled();
+  expect([watch.memory.secondTimeZone.city, stored().city]).toEqual(['Tokyo', 'Tokyo']);
+  await ble.setSecondTimeZoneConfig({ ...geneva, time: 3600, id: '10167' });
+  watch.memory.secondTimeZone = { city: 'Tokyo', timeZone: 32_400 };
+  await settled();
+  expect(watch.memory.secondTimeZone.city).toBe('Geneva');
+});
+
+it('goes to a watch that has none, once', async () => {
+  watch.memory.secondTimeZone = { city: '', timeZone: 0 };
+  for (let syncs = 0; syncs < 2; syncs += 1) {
+    await updateSecondTimeZone();
+    await ble.getBattery();
+  }
+  expect(watch.got('setSecondCity')).toEqual([[{ city: 'Geneva', timeZone: 7200 }]]);
+});
+
 it('is in winter what its clocks then say', async () => {
+  store.dispatch(AppActions.localSecondeTime(geneva));
   vi.setSystemTime('2024-12-03T12:00:00Z');
   await updateSecondTimeZone();
   await ble.getBattery();
@@ -57,6 +89,7 @@ it('is in winter what its clocks then say', async () => {
 });
 
 it('that was chosen on a watch is found by its name, and one picked in the app stays though the watch refuses it', async () => {
+  store.dispatch(AppActions.localSecondeTime(geneva));
   const chosen = stored();
   await ble.getSecondTimeZoneConfig();
   expect(stored()).toEqual(chosen);

@@ -5,7 +5,7 @@ import { protocolModule } from '../protocolModule';
 
 class IWeatherProtocolModule extends protocolModule('WeatherProtocolModule') {
   @log
-  @cache({ type: CacheType.PUT, ignoreSamePut: true, persistent: true })
+  @cache({ type: CacheType.PUT, ignoreSamePut: true })
   setWeather({ dataList, city }: { dataList: WeatherData[]; city: string }) {
     return this.native().setWeather(dataList, city);
   }

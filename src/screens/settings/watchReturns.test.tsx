@@ -1,0 +1,61 @@
+import { act, waitFor } from '@testing-library/react';
+import { afterEach, expect, test } from 'vitest';
+import { NotifySource } from '@/app/config/notifications';
+import { ble } from '@/device/ble';
+import { found, isOn, press, settled } from '@/root/testing/fingers';
+import { startApp } from '@/root/testing/startApp';
+import { enterScene } from '../../../sim/testing/scene';
+import { serviceOfTheFile } from '../../../sim/testing/service';
+
+const service = await serviceOfTheFile();
+afterEach(() => ble.unPair('the test is over'));
+
+/** The app of somebody whose watch is linked and was synced, and what takes the watch away for a while. */
+async function wearing(name: string) {
+  const phone = enterScene(service, name);
+  await startApp(/^Last sync/);
+  const watch = phone.devices.linked!;
+  const meanwhile = async (change: () => void) => {
+    act(() => watch.behave({ inRange: false }));
+    await waitFor(() => expect(ble.isConnected()).toBe(false));
+    change();
+    act(() => watch.behave({ inRange: true }));
+    await waitFor(() => expect(ble.isConnected()).toBe(true), { timeout: 8000 });
+    await settled();
+  };
+  return { phone, watch, meanwhile };
+}
+
+test.each(['halvo', 'pemra'])(
+  'what another phone set on a %s meanwhile stays when one thing is changed',
+  async (name) => {
+    const { watch, meanwhile } = await wearing(name);
+    await press('SETTINGS', 'NOTIFICATIONS');
+    expect([isOn('SMS'), isOn('Calls')]).toEqual([true, true]);
+    // On Android, a Halvo's social media are never off: the phone has a switch for each app.
+    const off = watch.memory.notifications.map((each) => ({
+      ...each,
+      isEnable: each.source === NotifySource.SOCIAL,
+    }));
+    await meanwhile(() => (watch.memory.notifications = off));
+    await press('NOTIFICATIONS');
+    expect([isOn('SMS'), isOn('Calls')]).toEqual([false, false]);
+    await press('SMS');
+    const on = watch.memory.notifications.filter(({ isEnable }) => isEnable);
+    expect(on.map(({ source }) => source)).toEqual([NotifySource.SMS, NotifySource.SOCIAL]);
+  },
+);
+
+test('a watch that was reset by its own buttons gets the calendar again', async () => {
+  const { watch, meanwhile } = await wearing('halvo');
+  expect(watch.memory.calendar).toHaveLength(20);
+  await meanwhile(() => watch.reset());
+  expect(watch.memory.calendar).toHaveLength(20);
+});
+
+test('a watch that comes to a new phone keeps its second city', async () => {
+  const { watch } = await wearing('halvo');
+  expect(watch.memory.secondTimeZone.city).toBe('New York');
+  await press('SETTINGS', 'ADVANCED', 'SECOND TIME ZONE');
+  await found('City, New York');
+});
