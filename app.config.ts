@@ -94,6 +94,7 @@ const config: ExpoConfig = {
   },
   plugins: [
     ['./scripts/withAppKey.js', 'dashel2'],
+    './scripts/withLinksOnce.js',
     './scripts/withLightTheme.js',
     './scripts/withQuestionsInEveryLanguage.js',
     [

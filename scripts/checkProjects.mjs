@@ -18,7 +18,14 @@ const appKey = /launch\(\s*'(\w+)'/.exec(readFileSync(join(project, 'index.ts'),
 const asks = (name) => new RegExp(`android.permission.${name}"(?! tools:node="remove")`);
 
 const wanted = {
-  'android/app/src/main/java/com/quillmor/rivanta/MainActivity.kt': { has: [`"${appKey}"`] },
+  'android/app/src/main/java/com/quillmor/rivanta/MainActivity.kt': {
+    has: [
+      `"${appKey}"`,
+      /import android.content.Intent\n/,
+      /onNewIntent\(intent: Intent\) {\s+setIntent\(intent\)/,
+      /onCreate\(.*\) {\s+val isBroughtBack = .*\s+if \(.*isBroughtBack\) intent.data = null/,
+    ],
+  },
   'android/app/src/main/AndroidManifest.xml': {
     has: [
       ...['POST_NOTIFICATIONS', 'FOREGROUND_SERVICE_CONNECTED_DEVICE', 'READ_CALENDAR'].map(asks),

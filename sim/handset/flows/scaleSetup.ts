@@ -33,9 +33,9 @@ flow(
 );
 
 const link = 'rudiredadirerizevo://invitation?code=A1B2&product=tarvel';
-const startWith = ({ phone }: World, how: string | null) =>
-  phone.module<{ startWith: (link: string | null) => void }>('App').startWith(how);
-const invited = { before: (world: World) => startWith(world, link) };
+const startWith = ({ phone }: World) =>
+  phone.module<{ startWith: (link: string) => void }>('App').startWith(link);
+const invited = { before: startWith };
 
 flow(
   'an invitation starts the app of somebody who is signed in',
@@ -56,34 +56,32 @@ flow(
   async ({ app, phone }) => {
     await app.see('You are invited to join Tarvel');
     await app.press('OK', 'I’m joining a scale that’s already set up', 'OK', 'OK', /^Tarvel#47/);
+    const found = () => app.texts().filter((text) => text.startsWith('Tarvel#')).length;
+    await app.until(() => found() === 3);
     phone.devices.pace = 0.05;
     const { link } = phone.devices;
     for (const state of [State.CONNECTING, State.DISCONNECTED, State.CONNECTING])
       await app.until(() => link.state === state, state);
     await app.settle();
-    expect(app.texts().filter((text) => text.startsWith('Tarvel#'))).toHaveLength(3);
+    expect(found()).toBe(3);
   },
 );
 
 flow(
-  'an invitation is obeyed once, however often the phone brings the app back, and again when it is pressed again',
+  'an invitation is obeyed each time that it is pressed, and not when the phone brings the app back',
   { scene: 'no scale yet', ...invited },
   async (world) => {
     const { app } = world;
     const invitation = 'You are invited to join Tarvel';
-    const firstPage = /^(DASHBOARD|Allow Quillmor)/;
+    await app.see(invitation);
+    startWith(world);
+    app.restart();
     await app.see(invitation);
     app.restart();
-    await app.see(firstPage);
+    await app.see(/^(DASHBOARD|Allow Quillmor)/);
     await pause(1000);
     expect(app.shows(invitation)).toBe(false);
     app.handset.emit('url', { url: link });
-    await app.see(invitation);
-    startWith(world, null);
-    app.restart();
-    await app.see(firstPage);
-    startWith(world, link);
-    app.restart();
     await app.see(invitation);
   },
 );

@@ -6,15 +6,15 @@ export const module: PhoneModule = {
     let opening: string | null = null;
     return {
       exit: () => phone.set({ appState: 'background' }),
-      /** An iPhone tells it to the one start that it was for. Android begins every later one alike. */
+      /** It is told to the one start that it was for. */
       startLink: () => {
         const link = opening;
-        if (phone.state.os === 'ios') opening = null;
+        opening = null;
         return link;
       },
 
-      // For the panel and tests. On Android, none is a start from the icon, after the app was swiped away.
-      startWith: (link: string | null) => void (opening = link),
+      // For the panel and tests.
+      startWith: (link: string) => void (opening = link),
     };
   },
 };
