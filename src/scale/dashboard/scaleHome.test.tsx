@@ -242,10 +242,10 @@ test('kilograms are never shown as pounds when the pounds cannot be read', async
 
 test.each([
   ['de-CH', 'ZIEL', /Kg\p{L}+\., \d+\. \p{L}+\.?[\d.]+Kg\d+\. \p{L}+\.? 20\d\d/u],
-  ['pt-PT', 'OBJETIVO', /Kg\p{L}+\., \d+ de \p{L}+\.?[\d.]+Kg\d+ \p{L}+\.? 20\d\d/u],
-  ['ru-RU', 'ЦЕЛЬ', /Kg\p{L}+, \d+ \p{L}+\.?[\d.]+Kg\d+ \p{L}+\.? 20\d\d(?! г)/u],
+  ['pt-PT', 'OBJETIVO', /Kg\p{L}+\., \d+ de \p{L}+\.?[\d.]+Kg\d+\/\d+\/20\d\d/u],
+  ['ru-RU', 'ЦЕЛЬ', /Kg\p{L}+, \d+ \p{L}+\.?[\d.]+Kg\d+\.\d+\.20\d\d/u],
 ])(
-  'the goal page writes dates in the order of %s, the start in few words',
+  'the goal page writes dates in the order of %s, the start without words that it has no room for',
   async (locale, tab, dates) => {
     enterScene(service, 'scale', { locales: [locale] });
     await startApp(tab);

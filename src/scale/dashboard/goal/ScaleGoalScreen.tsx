@@ -9,7 +9,7 @@ import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { languageTag } from '@/i18n/languages';
 import { GradientView, mixin, screenStyles, themes, Touchable } from '@/ui';
-import { fittingSize } from '@/ui/theme/fittingSize';
+import { fittingSize, textWidth } from '@/ui/theme/fittingSize';
 import { apart, cut, figure, NONE, signed, weightWord } from '../figures';
 import { Person } from '../parts/Person';
 import { scaleColors } from '../scaleColors';
@@ -36,9 +36,16 @@ function dayInWords(datetime: string, english: string, more: Intl.DateTimeFormat
   return new Intl.DateTimeFormat(languageTag(i18n.locale), asked).format(date.toDate());
 }
 
-/** Without the words by which Portuguese and Russian join it: the small circle has no room for them. */
-const startDate = (datetime: string) =>
-  dayInWords(datetime, 'MMM DD YYYY', { year: 'numeric' }).replace(/\s(de|г\.)(?=\s|$)/g, '');
+/** The most letters, in parts of the type size, that can be read in the small circle. */
+const ROOM_FOR_WORDS = 8;
+
+function startDate(datetime: string): string {
+  const written = (month: 'short' | 'numeric') =>
+    dayInWords(datetime, 'MMM DD YYYY', { month, year: 'numeric' });
+  const inWords = written('short');
+  return textWidth(inWords) > ROOM_FOR_WORDS ? written('numeric') : inWords;
+}
+
 const newestDate = (datetime: string) => dayInWords(datetime, 'ddd, MMM DD', { weekday: 'short' });
 
 interface GoalCircleProps {
