@@ -69,6 +69,23 @@ describe('the hands of a Halvo', () => {
     await waitFor(() => expect(watch.hand).toBe(NONE));
   });
 
+  test.each([
+    ['as the page is left', ['OK'], backKey],
+    ['before the last step', ['OK', 'OK', 'OK'], () => press('OK')],
+  ])('are locked though the watch refuses once, %s', async (_, buttons, leave) => {
+    const { watch } = await settings();
+    watch.behave({ handsResult: AutoAdjustTimeResult.SWITCH_TO_MANUAL });
+    await press('ADVANCED', 'CALIBRATION');
+    await found('Unlock your watch');
+    await settled();
+    watch.nextCall('fails', 'lockTime');
+    await press(...buttons);
+    expect(watch.hand).not.toBe(AdjustMode.NONE);
+    await leave();
+    await isOnTop();
+    await waitFor(() => expect(watch.hand).toBe(AdjustMode.NONE));
+  });
+
   test('set themselves on an iPhone too, once the camera is allowed', async () => {
     const { phone, watch } = await settings('halvo', 'ios');
     phone.permissions.set('Camera', 'denied');
@@ -176,6 +193,31 @@ describe('preset answers', () => {
     act(() => watch.behave({ inRange: false }));
     await isOnTop();
   });
+
+  test.each([
+    ['read', undefined],
+    ['not read', 'fails'],
+  ] as const)(
+    'of which one went though the watch reported a failure, and which are then %s: no other goes in its place',
+    async (_, next) => {
+      const { watch } = await settings();
+      watch.memory.quickReplies = ['One', 'Two', 'Three'];
+      await press('ADVANCED', 'PRESET ANSWERS', /^delete: One$/i);
+      watch.nextCall('fails once done', 'deleteSms');
+      watch.nextCall(next, 'getSmsList');
+      await press('OK');
+      await found('Exception by options...');
+      if (next) await press(/^delete: One$/i, 'OK');
+      expect(watch.memory.quickReplies).toEqual(['Two', 'Three']);
+      await press(/^delete: Two$/i, 'OK');
+      expect(watch.memory.quickReplies).toEqual(['Three']);
+      expect([named('One'), named('Two'), named('Three')?.textContent]).toEqual([
+        undefined,
+        undefined,
+        'Three',
+      ]);
+    },
+  );
 
   test('the question about a deletion goes with the page', async () => {
     const { watch } = await settings();

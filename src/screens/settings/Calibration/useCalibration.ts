@@ -38,19 +38,19 @@ export function useCalibration() {
   const [isUpdated, setIsUpdated] = useState(false);
   const oneAtATime = useOneAtATime();
   const isLeft = useRef(false);
-  const isUnlocked = useRef(false);
+  const isLocked = useRef<Promise<boolean | undefined>>(Promise.resolve(true));
 
   const unlock = () => {
-    isUnlocked.current = true;
+    isLocked.current = Promise.resolve(false);
     return ble.unlockTime();
   };
   const lock = () => {
-    if (isUnlocked.current) void ble.lockTime();
-    isUnlocked.current = false;
+    isLocked.current = isLocked.current.then((already) => already || ble.lockTime());
   };
-  // A watch whose hands stay unlocked doesn't tell the time.
+  // A watch whose hands stay unlocked doesn't tell the time: one that refuses is asked once more.
   const end = () => {
     isLeft.current = true;
+    lock();
     lock();
   };
 

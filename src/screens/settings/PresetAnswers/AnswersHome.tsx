@@ -8,7 +8,7 @@ import { usePageAlert } from '@/ui/alerts/useAlert';
 import { FullPage } from '../parts/FullPage';
 import { useClose, useCloseWithoutWatch } from '@/screens/shared/useClose';
 import type { AnswersEditParams } from './AnswersEdit';
-import { usePresetAnswers } from './usePresetAnswers';
+import { usePresetAnswers, type PresetAnswer } from './usePresetAnswers';
 
 /** The replies that a Halvo offers when a text message comes in. */
 export function AnswersHome() {
@@ -22,12 +22,12 @@ export function AnswersHome() {
     const params: AnswersEditParams = { onBack: add, answersLen: answers.length };
     dispatch(navigateAction('AnswersEdit', { params }));
   };
-  const askToDelete = (index: number) =>
+  const askToDelete = (answer: PresetAnswer) =>
     ask({
       labels: i18n.t('DO_YOU_WANT_DELETE_THE_SELECTED_PRESET_ANSWER'),
       cancel: true,
       confirm: true,
-      onConfirm: () => void remove(index),
+      onConfirm: () => void remove(answer),
     });
 
   const addButton = (
@@ -50,15 +50,15 @@ export function AnswersHome() {
       ) : (
         <>
           <ScrollView contentContainerStyle={styles.list}>
-            {answers.map(({ id, answerText }, index) => (
-              <View key={id} style={styles.row}>
-                <Text style={styles.answer}>{answerText}</Text>
+            {answers.map((answer) => (
+              <View key={answer.id} style={styles.row}>
+                <Text style={styles.answer}>{answer.answerText}</Text>
                 <Icon
                   name="trash"
                   size={zoom(24)}
                   color={red}
-                  accessibilityLabel={`${i18n.t('buttonTitle.delete')}: ${answerText}`}
-                  onPress={() => askToDelete(index)}
+                  accessibilityLabel={`${i18n.t('buttonTitle.delete')}: ${answer.answerText}`}
+                  onPress={() => askToDelete(answer)}
                 />
               </View>
             ))}

@@ -6,11 +6,15 @@ import { ble } from '@/device/ble';
 import { i18n } from '@/i18n/i18n';
 import { Toast } from '@/ui';
 
-export type PresetAnswerList = { id: string; answerText: string }[];
+export interface PresetAnswer {
+  id: string;
+  answerText: string;
+}
+type PresetAnswerList = PresetAnswer[];
 
-const entryOf = (answerText: string) => ({ id: uuid(), answerText });
+const entryOf = (answerText: string): PresetAnswer => ({ id: uuid(), answerText });
 
-async function guarded(name: string, step: () => Promise<void>): Promise<void> {
+async function guarded(name: string, step: () => Promise<unknown>): Promise<void> {
   if (!ble.isConnected()) return Toast.show(i18n.t('errorNoLink'));
   try {
     await step();
@@ -25,34 +29,46 @@ export function usePresetAnswers() {
   const [answers, setAnswers] = useState<PresetAnswerList>([]);
   /** The first reading has ended, well or badly, or holds the screen no longer. */
   const [isAsked, setIsAsked] = useState(false);
-  /** The watch deletes by position, which only a list that came from it gives rightly. */
-  const isRead = useRef(false);
+  /** What the watch holds; nothing after a failure, as it may have taken the change. */
+  const held = useRef<PresetAnswerList>(undefined);
 
-  const read = () =>
-    guarded('getDefaultSms', async () => {
-      const texts = await ble.getDefaultSms();
-      if (!Array.isArray(texts)) return;
-      isRead.current = true;
-      setAnswers(texts.map(entryOf));
-    });
+  const show = async (): Promise<PresetAnswerList> => {
+    held.current ??= (await ble.getDefaultSms())?.map(entryOf);
+    if (held.current) setAnswers(held.current);
+    return held.current ?? [];
+  };
 
-  const onOpen = useEffectEvent(read);
+  /** Sends a change that leaves the watch with that list. */
+  const change = async (send: () => Promise<unknown>, after?: PresetAnswerList) => {
+    held.current = undefined;
+    try {
+      await send();
+      held.current = after;
+    } finally {
+      await show();
+    }
+  };
+
+  const onOpen = useEffectEvent(() => guarded('getDefaultSms', show));
   useEffect(() => {
     const hold = () => () => setIsAsked(true);
     void holdDuring(() => onOpen(), hold);
   }, []);
 
   const add = (text: string) =>
-    guarded('addDefaultSms', async () => {
-      await ble.addDefaultSms(text);
-      if (isRead.current) setAnswers((list) => [...list, entryOf(text)]);
-      else await read();
-    });
+    guarded('addDefaultSms', () =>
+      change(() => ble.addDefaultSms(text), held.current && [...held.current, entryOf(text)]),
+    );
 
-  const remove = (index: number) =>
+  /** The watch deletes by position, which only its present list gives rightly. */
+  const remove = (answer: PresetAnswer) =>
     guarded('deleteDefaultSms', async () => {
-      await ble.deleteDefaultSms(index + 1);
-      setAnswers((list) => list.filter((_, position) => position !== index));
+      const list = await show();
+      const same = list.find(({ answerText }) => answerText === answer.answerText);
+      const wanted = list.includes(answer) ? answer : same;
+      if (!wanted) return;
+      const others = list.filter((each) => each !== wanted);
+      await change(() => ble.deleteDefaultSms(list.indexOf(wanted) + 1), others);
     });
 
   return { answers, isAsked, add, remove };
