@@ -1,17 +1,28 @@
 import { act } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { request } from '@/app/net/request';
+import { AppActions } from '@/app/store/actions/AppActions';
 import { credentials } from '@/app/store/credentials';
 import { stateStore } from '@/app/store/stateStore';
 import { closeAccountAction } from '@/services/account/closeAccountAction';
+import { cacheProfileAction } from '@/services/account/profile/profileActions';
 import { emailAuthAction } from '@/services/account/signIn/emailAuthAction';
+import { emailRegisterAction } from '@/services/account/signIn/emailRegisterAction';
+import { unauthorizedAction } from '@/services/account/signOut';
+import { pairDevice } from '@/services/pairing/pairDevice';
 import type { ChosenPicture } from '@/platform/phonePort';
-import { mira } from '../../sim/scenes/parts/people';
+import { mira, robin, type Person } from '../../sim/scenes/parts/people';
+import { area as pairing } from '../../sim/service/areas/pairing';
 import { answerFor } from '../../sim/testing/answerFor';
+import { thePhone } from '../../sim/testing/phone';
 import { enterScene } from '../../sim/testing/scene';
 import { serviceOfTheFile } from '../../sim/testing/service';
 import { press, settled } from './testing/fingers';
 import { startApp } from './testing/startApp';
+
+type Someone = Pick<Person, 'email' | 'password'>;
+
+const mia: Someone = { email: 'mia@example.com', password: 'secret1' };
 
 const service = await serviceOfTheFile();
 
@@ -29,8 +40,13 @@ async function isDeleted(): Promise<void> {
   await settled();
 }
 
-async function miraSignsIn(): Promise<void> {
-  await act(() => stateStore.dispatch(emailAuthAction(mira.email, mira.password)));
+async function signIn({ email, password }: Someone): Promise<void> {
+  await act(() => stateStore.dispatch(emailAuthAction(email, password)));
+  await settled();
+}
+
+async function signOut(): Promise<void> {
+  await act(() => stateStore.dispatch(unauthorizedAction()));
   await settled();
 }
 
@@ -61,7 +77,7 @@ test.each<
     expect(opened()).not.toEqual([]);
     await end();
     expect(opened()).toEqual([]);
-    await miraSignsIn();
+    await signIn(mira);
     expect(opened()).toEqual([]);
   },
 );
@@ -74,7 +90,7 @@ test('a watch that waited for a permission is not linked for the next person', a
   await press('USE');
   expect(dialogs.open).toHaveLength(1);
   await isSignedOut();
-  await miraSignsIn();
+  await signIn(mira);
   permissions.setLocationServices(true);
   await act(async () => dialogs.open[0]?.press('OK'));
   await settled();
@@ -93,3 +109,58 @@ test('a photo that was being chosen is not kept for the next person', async () =
   await settled();
   expect(stateStore.getState().cache.avatar).toBeNull();
 });
+
+test.each<
+  [string, scene: string, home: string, Someone, () => Promise<unknown>, isKnown: () => boolean]
+>([
+  [
+    'a watch that was paired',
+    'watch',
+    'SETTINGS',
+    robin,
+    async () => {
+      thePhone().network.set('off');
+      const watch = thePhone().devices.get('Tamsa B830');
+      watch.answerConfirm('accept');
+      const wanted = { device: watch.record, type: watch.productId, linkConfirm: true };
+      await stateStore.dispatch(pairDevice(wanted, new AbortController().signal));
+    },
+    () =>
+      !!service.production
+        .of(pairing)
+        .registered.get(robin.id)
+        ?.some(({ deviceName }) => deviceName === 'Tamsa B830'),
+  ],
+  [
+    'a name that was entered',
+    'first start',
+    'SIGN UP WITH YOUR EMAIL',
+    mia,
+    async () => {
+      service.faults.push({ path: '/profile', answer: 503, times: 99, method: 'PUT' });
+      stateStore.dispatch(AppActions.deviceCategory('EARBUDS'));
+      stateStore.dispatch(
+        cacheProfileAction({ firstName: 'Mia', lastName: 'Lund', dateOfBirth: [1990, 4, 2] }),
+      );
+      await stateStore.dispatch(emailRegisterAction(mia.email, mia.password));
+    },
+    () =>
+      [...service.production.people.values()].some(({ profile }) => profile?.firstname === 'Mia'),
+  ],
+])(
+  '%s without the service reaches it at the next sign-in, whoever came between',
+  async (_, scene, home, person, enter, isKnown) => {
+    enterScene(service, scene);
+    await startApp(home);
+    await act(enter);
+    await settled();
+    await signOut();
+    service.faults.length = 0;
+    thePhone().network.set('on');
+    await signIn(mira);
+    await signOut();
+    expect(isKnown()).toBe(false);
+    await signIn(person);
+    expect(isKnown()).toBe(true);
+  },
+);

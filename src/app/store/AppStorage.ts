@@ -17,12 +17,13 @@ export interface AppStorageRecord {
   /** The empty text after an unpair. */
   device?: WearableDevice | '';
   firmwareInformation?: string;
-  goals?: Goals;
+  /** Not all of them when they were set before the account's were known. */
+  goals?: Partial<Goals>;
   secondTimeZone?: SecondTimeZone;
   weatherConfig?: WeatherConfig;
   equalizer?: Equalizer;
   ebrolt?: EbroltState;
-  /** What a sign-up entered and the account service hasn't taken yet. */
+  /** Where older apps kept what the account service had yet to be told. */
   entered?: Partial<SignUpProfile> | null;
   pairings?: AccountState['pairings'];
 }
@@ -33,7 +34,7 @@ const isRecord = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** Each is one thing: what the watch or the city before it had doesn't belong to the next. */
-const replacedWhole = ['device', 'secondTimeZone', 'pairings'];
+const replacedWhole = ['device', 'secondTimeZone'];
 
 /** Lays the fields over the stored ones, records field by field; lists and all else are replaced. */
 function laidOver(stored: Fields, fields: Fields): Fields {

@@ -1,5 +1,5 @@
 import type { Middleware } from '@reduxjs/toolkit';
-import { SCALE_IN_HAND } from '@/app/config/storageKeys';
+import { SCALE_IN_HAND, YET_TO_TELL } from '@/app/config/storageKeys';
 import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import { appEvents } from '@/app/events/appEvents';
 import { keyValue } from '@/platform/storage/keyValue';
@@ -12,16 +12,14 @@ import type { RootState } from './types/RootState';
 /** Keeps the person's settings for their next sign-in. */
 async function keepSettings({ account, local, iot }: RootState): Promise<void> {
   const { goals, secondTimeZone, weatherConfig, equalizer } = local;
-  GlobalStatusCacheORM.GSCUpdate({
-    appId: account.account_id,
-    key: SCALE_IN_HAND,
-    valueStr: JSON.stringify(scaleInHand(iot)),
-  });
+  const { account_id: appId, entered, pairings } = account;
+  // These wait for the person, whoever signs in before.
+  const own = { [SCALE_IN_HAND]: scaleInHand(iot), [YET_TO_TELL]: { entered, pairings } };
+  for (const [key, value] of Object.entries(own))
+    GlobalStatusCacheORM.GSCUpdate({ appId, key, valueStr: JSON.stringify(value) });
   // When the account came, there may have been no room to make the record its own.
-  const isTheirs = AppStorage.setID(account.account_id);
+  const isTheirs = AppStorage.setID(appId);
   const isKept = AppStorage.setStorage({
-    entered: account.entered ?? null,
-    pairings: account.pairings ?? {},
     goals: account.lacks.includes('goals') ? account.goals : goals,
     secondTimeZone,
     weatherConfig,

@@ -1,10 +1,11 @@
-import { SCALE_IN_HAND } from '@/app/config/storageKeys';
+import { SCALE_IN_HAND, YET_TO_TELL } from '@/app/config/storageKeys';
 import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import { AppActions } from '@/app/store/actions/AppActions';
-import { AppStorage } from '@/app/store/AppStorage';
+import { AppStorage, type AppStorageRecord } from '@/app/store/AppStorage';
 import { equalizerAction } from '@/app/store/equalizerAction';
 import { inSession } from '@/app/store/inSession';
 import { madeGood } from '@/app/store/lacks';
+import type { AccountState } from '@/app/store/types/account';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import type { ScaleInHand } from '@/app/store/types/tarvel';
 import { noteOutcome } from '@/device/pairing/unsettled';
@@ -20,15 +21,34 @@ const showTodaysTotals = () =>
     dispatch(AppActions.activityHome(totals));
   });
 
+function leftBy<Left>(appId: string, key: string): Left | undefined {
+  const stored = GlobalStatusCacheORM.GSCFindMore(appId, [key]).first;
+  return stored && (JSON.parse(stored.valueStr) as Left);
+}
+
+/** What the service has yet to be told. What the person did since the sign-in is newer. */
+const restoreUntold =
+  (record?: Pick<AppStorageRecord, 'entered' | 'pairings'> | null): StoreOperation =>
+  (dispatch, getState) => {
+    const { account } = getState();
+    const { entered, pairings } =
+      leftBy<Partial<AccountState>>(account.account_id, YET_TO_TELL) ?? record ?? {};
+    if (entered && !account.entered) {
+      dispatch(AppActions.account({ entered }));
+      if (entered.heightUnit) dispatch(AppActions.localUnit(entered.heightUnit));
+    }
+    for (const [name, outcome] of Object.entries({ ...pairings, ...account.pairings }))
+      dispatch(noteOutcome(name, outcome));
+  };
+
 /** The scale that the account had in hand, with its choice for Google Fit unless somebody else has taken over the link. */
 const restoreScale =
   (appId: string): StoreOperation =>
   (dispatch) => {
-    const stored = GlobalStatusCacheORM.GSCFindMore(appId, [SCALE_IN_HAND]).first;
-    if (!stored) return;
-    const { deviceInfo, googleFitStatus } = JSON.parse(stored.valueStr) as ScaleInHand;
-    dispatch(AppActions.tarvelDeviceInfo(deviceInfo));
-    if (mayUseGoogleFit()) dispatch(AppActions.googleFitStatus(googleFitStatus));
+    const left = leftBy<ScaleInHand>(appId, SCALE_IN_HAND);
+    if (!left) return;
+    dispatch(AppActions.tarvelDeviceInfo(left.deviceInfo));
+    if (mayUseGoogleFit()) dispatch(AppActions.googleFitStatus(left.googleFitStatus));
   };
 
 /** Makes the phone's record that of this account, and brings back the settings that it left at its last sign-out. */
@@ -46,12 +66,6 @@ export const restoreSettings = (): StoreOperation<Promise<boolean | undefined>> 
     const kept = record?.id === account_id ? record : undefined;
     // Once only: what is changed from now on counts.
     dispatch(madeGood('settings'));
-    if (kept?.entered && !account.entered) {
-      dispatch(AppActions.account({ entered: kept.entered }));
-      if (kept.entered.heightUnit) dispatch(AppActions.localUnit(kept.entered.heightUnit));
-    }
-    for (const [name, outcome] of Object.entries(kept?.pairings ?? {}))
-      dispatch(noteOutcome(name, outcome));
     if (kept?.goals) {
       dispatch(setGoalsAction(kept.goals));
       dispatch(madeGood('goals'));
@@ -63,6 +77,7 @@ export const restoreSettings = (): StoreOperation<Promise<boolean | undefined>> 
       dispatch(AppActions.firmwareInformation(kept.firmwareInformation));
     if (kept?.equalizer && hostOS() === 'android') dispatch(equalizerAction(kept.equalizer));
     try {
+      dispatch(restoreUntold(kept));
       dispatch(restoreScale(account_id));
     } catch {
       // Without the database the service tells of the scale, and the person is asked again.
