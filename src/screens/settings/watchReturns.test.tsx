@@ -1,6 +1,7 @@
 import { act, waitFor } from '@testing-library/react';
 import { afterEach, expect, test } from 'vitest';
 import { NotifySource } from '@/app/config/notifications';
+import type { LocalState } from '@/app/store/types/local';
 import { ble } from '@/device/ble';
 import { found, isOn, press, settled } from '@/root/testing/fingers';
 import { startApp } from '@/root/testing/startApp';
@@ -11,8 +12,12 @@ const service = await serviceOfTheFile();
 afterEach(() => ble.unPair('the test is over'));
 
 /** The app of somebody whose watch is linked and was synced, and what takes the watch away for a while. */
-async function wearing(name: string) {
+async function wearing(name: string, stored: Partial<LocalState> = {}) {
   const phone = enterScene(service, name);
+  const { texts } = phone.disk;
+  const root = JSON.parse(texts.get('persist:root')!);
+  const local = JSON.stringify({ ...JSON.parse(root.local), ...stored });
+  texts.set('persist:root', JSON.stringify({ ...root, local }));
   await startApp(/^Last sync/);
   const watch = phone.devices.linked!;
   const meanwhile = async (change: () => void) => {
@@ -53,9 +58,14 @@ test('a watch that was reset by its own buttons gets the calendar again', async 
   expect(watch.memory.calendar).toHaveLength(20);
 });
 
-test('a watch that comes to a new phone keeps its second city', async () => {
-  const { watch } = await wearing('halvo');
-  expect(watch.memory.secondTimeZone.city).toBe('New York');
+const geneva = { city: 'Geneva', time: 3600, id: '10167', timezone: 'Europe/Zurich' };
+
+test.each([
+  ['keeps its second city on a new phone', {}, 'New York'],
+  ['gets the one that the app had stored', { secondTimeZone: geneva }, 'Geneva'],
+])('a watch %s', async (_, stored, city) => {
+  const { watch } = await wearing('halvo', stored);
+  expect(watch.memory.secondTimeZone.city).toBe(city);
   await press('SETTINGS', 'ADVANCED', 'SECOND TIME ZONE');
-  await found('City, New York');
+  await found(`City, ${city}`);
 });
