@@ -2,16 +2,14 @@ import type { ComponentType } from 'react';
 import { LogBox } from 'react-native';
 import { setupQueue } from '@/app/calls/queue';
 import { AppDatabase } from '@/app/db';
-import { FileLogger } from '@/app/log/FileLogger';
-import { afterFirstPage, readScreen } from '@/app/navigation/laterScreen';
+import { readScreen } from '@/app/navigation/laterScreen';
 import { provideAppNeeds } from '@/app/needs';
 import { PushMessage } from '@/app/push/PushMessage';
 import { AppConfig } from '@/app/store/AppConfig';
-import { AppStorage } from '@/app/store/AppStorage';
 import { credentials } from '@/app/store/credentials';
+import { findRegion } from '@/app/store/region';
 import { replaceGlobalTimers } from '@/app/timers/replaceGlobalTimers';
 import { TimerUtils } from '@/app/timers/TimerUtils';
-import { canUseGoogle } from '@/app/utils/canUseGoogle';
 import { provideDeviceNeeds, type DeviceNeeds } from '@/device/needs';
 import { initialiseFacebook } from '@/platform/accounts/facebook';
 import { hostOS } from '@/platform/host';
@@ -27,15 +25,6 @@ import { Toast } from '@/ui';
 import { AndroidForegroundService } from './AndroidForegroundService';
 import { prepareAppRoot } from './AppRoot';
 import { rootRouteMap } from './rootRouteMap';
-
-/** Whose map services answer here is asked once a start; until then it is Google's. */
-async function findRegion(): Promise<void> {
-  await AppStorage.setStorage({ inChina: false }).catch(() => {});
-  await afterFirstPage();
-  const google = await canUseGoogle();
-  FileLogger.log(`=============can use google result: ${google}`);
-  await AppStorage.setStorage({ inChina: !google });
-}
 
 /** Lets the phone run the app and its timers on in the background. */
 function keepRunning(): void {
@@ -79,7 +68,7 @@ export function start(): ComponentType {
     PushMessage.start();
   }
   prepareHome();
-  findRegion().catch(() => {});
+  void findRegion();
   initialiseFacebook();
   if (hostOS() === 'android') keepRunning();
   LogBox.ignoreAllLogs();

@@ -1,7 +1,6 @@
 import { act, fireEvent, renderHook, screen, waitFor, within } from '@testing-library/react';
 import { afterAll, beforeAll, expect, onTestFinished, test } from 'vitest';
 import { DATETYPE } from '@/app/config/activityTypes';
-import { AppStorage } from '@/app/store/AppStorage';
 import { credentials } from '@/app/store/credentials';
 import { stateStore } from '@/app/store/stateStore';
 import { ble } from '@/device/ble';
@@ -142,7 +141,8 @@ test('the community hands over tokens without loading again, opens with the pres
 
 test('in China the position comes from Baidu, or not at all', async () => {
   await open('china');
-  await waitFor(async () => expect((await AppStorage.getStorage())?.inChina).toBe(true));
+  // Whoever asks while Google is silent waits for what comes of it.
+  await waitFor(() => expect(asked('address=Taipei')).not.toHaveLength(0));
   const beijing = { isGoogle: false, latitude: 39.90403, longitude: 116.407526 };
   expect(await positionAnswer()).toEqual({ code: 1, data: beijing });
   service.faults.push(

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { isInChina } from '@/app/store/region';
 import { i18n } from '@/i18n/i18n';
 import { pickerStyles, SearchField, type EditorProps } from '@/screens/shared/form';
 import {
@@ -9,7 +10,6 @@ import {
   type ChosenCity,
   type FoundCity,
 } from '@/services/places/citySearch';
-import { isInChina } from '@/services/places/mapServices';
 import { mixin, themes, Touchable } from '@/ui';
 
 const asksBaidu = async (googleOnly: boolean) => !googleOnly && (await isInChina());

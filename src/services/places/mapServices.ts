@@ -1,15 +1,10 @@
 import { AppConstants } from '@/app/config/AppConstants';
 import { fieldsOf } from '@/app/net/fieldsOf';
 import { request } from '@/app/net/request';
-import { AppStorage } from '@/app/store/AppStorage';
 import { buildSettings } from '@/platform/buildSettings';
 
 type Query = Record<string, string>;
 type Fields = Record<string, unknown>;
-
-/** Where Google is out of reach, places are Baidu's. */
-export const isInChina = async (): Promise<boolean> =>
-  Boolean((await AppStorage.getStorage().catch(() => null))?.inChina);
 
 /** Baidu sends its JSON as plain text. */
 function parsed(body: unknown): Fields {

@@ -2,6 +2,7 @@ import { AppConstants } from '@/app/config/AppConstants';
 import { FileLogger } from '@/app/log/FileLogger';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { inSession } from '@/app/store/inSession';
+import { isInChina } from '@/app/store/region';
 import type { WeatherConfig } from '@/app/store/types/local';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { whileLoading } from '@/app/store/whileLoading';
@@ -9,7 +10,6 @@ import { ble } from '@/device/ble';
 import type { Coordinates } from '@/platform/phonePort';
 import { getCityByBaidu, getCityByGoogle, NO_CITY } from '../places/cityNames';
 import { queryOfPlace, type ChosenCity } from '../places/citySearch';
-import { isInChina } from '../places/mapServices';
 import { getDistance, isLocatingAllowed, readPosition } from '../places/position';
 import { getWeatherList } from './forecast';
 

@@ -1,7 +1,7 @@
 import { AppConstants } from '@/app/config/AppConstants';
 import { appEvents, type ServerRegistrationEvents } from '@/app/events/appEvents';
-import { AppStorage } from '@/app/store/AppStorage';
 import { inSession } from '@/app/store/inSession';
+import { isInChina } from '@/app/store/region';
 import type { RootState } from '@/app/store/types/RootState';
 import type { ScaleDeviceInfo, ScaleRoleInfo, TarvelState } from '@/app/store/types/tarvel';
 import { convertWeightUnit } from '@/app/utils/units/systems';
@@ -41,7 +41,7 @@ const accountOf = (getState: () => RootState) => getState().account.account_id;
 
 async function whereThePhoneIs(): Promise<ScaleLocation> {
   const { latitude, longitude } = (await getLongitudeAndLatitude()).coords;
-  const city = (await AppStorage.getStorage())?.inChina
+  const city = (await isInChina())
     ? await getCityByBaidu(latitude, longitude)
     : await getCityByGoogle(latitude, longitude, AppConstants.locale());
   return { city, latitude, longitude };

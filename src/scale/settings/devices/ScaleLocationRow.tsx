@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { AppConstants } from '@/app/config/AppConstants';
+import { isInChina } from '@/app/store/region';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { aboutScale } from '@/scale/services/state/aboutScale';
@@ -11,7 +12,6 @@ import { formStyles } from '@/screens/shared/form';
 import { Popup } from '@/screens/shared/form/Popup';
 import { getCityByBaidu, getCityByGoogle } from '@/services/places/cityNames';
 import { positionOfPlace, type ChosenCity } from '@/services/places/citySearch';
-import { isInChina } from '@/services/places/mapServices';
 import { getLongitudeAndLatitude } from '@/services/places/position';
 import { Icon, Menu, MenuTrigger, mixin } from '@/ui';
 

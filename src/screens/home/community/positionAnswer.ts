@@ -2,7 +2,7 @@ import { AppConstants } from '@/app/config/AppConstants';
 import { fieldsOf } from '@/app/net/fieldsOf';
 import { request } from '@/app/net/request';
 import { PermissionUtils } from '@/app/permissions/iosPermissions';
-import { AppStorage } from '@/app/store/AppStorage';
+import { isInChina } from '@/app/store/region';
 import { buildSettings } from '@/platform/buildSettings';
 import { hostOS } from '@/platform/host';
 import { getLongitudeAndLatitude } from '@/services/places/position';
@@ -37,7 +37,7 @@ async function askToLocate(): Promise<void> {
 
 /** What the community is told when it asks where the phone is. Only for a page in sight the phone's owner is asked. */
 export async function positionAnswer(isInSight = false): Promise<PositionAnswer | undefined> {
-  if ((await AppStorage.getStorage())?.inChina) return byAddress();
+  if (await isInChina()) return byAddress();
   if (isInSight) await askToLocate();
   const { latitude, longitude } = (await getLongitudeAndLatitude()).coords;
   return { code: 1, data: { isGoogle: true, latitude, longitude } };
