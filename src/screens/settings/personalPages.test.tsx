@@ -134,8 +134,8 @@ describe('the profile', () => {
     expect(store.getState().local.weatherConfig.units).toBe('Fahrenheit');
   });
 
-  test('drops a weight that is cancelled while it waits for the watch', async () => {
-    await open(VirellPlus, 'PROFILE', 'Weight, 78 kg', 'lbs');
+  test('drops a weight and its unit when it is cancelled while it waits for the watch', async () => {
+    const watch = await open(VirellPlus, 'PROFILE', 'Weight, 78 kg', 'lbs');
     turn('Weight', 5);
     const late = holdAnswer();
     const { port } = thePhone();
@@ -149,7 +149,9 @@ describe('the profile', () => {
     await act(async () => void fireEvent.click(named('CANCEL') as HTMLElement));
     late.release();
     await closed();
-    await found('Weight, 172 lbs');
+    await settled();
+    await found('Weight, 78 kg');
+    expect(watch.memory.unit).toBe(true);
   });
 
   test('keeps its measures through a change of the system that was never saved', async () => {

@@ -15,13 +15,15 @@ import { storeTarvelDeviceInfo } from './writers';
 
 const sayFailed = () => Toast.show(i18n.t('Failed'));
 
-/** Has the scale show weights in the system, when it is this person's to decide. */
+/** Has the scale show weights in the system, when it is this person's to decide. Answers false when that was refused. */
 export const changeTarvelUnitIfNeededAction = (system: MeasurementSystem) =>
   aboutScale(async (dispatch, { accountId, mac }, getState) => {
-    if (!mac || getState().iot.tarvel.userInfo.isAdmin !== true) return;
+    if (!mac || getState().iot.tarvel.userInfo.isAdmin !== true) return true;
     const change = { weightUnit: convertWeightUnit(system) } as const;
     const { code } = await changeScaleWeightUnit(accountId, mac, change);
-    if (code === 204) dispatch(storeTarvelDeviceInfo(change));
+    if (code !== 204) return false;
+    dispatch(storeTarvelDeviceInfo(change));
+    return true;
   });
 
 export const updateDeviceNameAction = ({ deviceName }: { deviceName: string }) =>

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { IMPERIAL, METRIC } from '@/app/config/measurement';
+import { METRIC } from '@/app/config/measurement';
 import { getNotificationSwitch, type NotificationSwitch } from '@/app/push/notificationSwitches';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import type { ScaleWeightUnit, TarvelState } from '@/app/store/types/tarvel';
@@ -16,9 +16,9 @@ import { topicMap } from '@/scale/services/topicMap';
 import { useGoOn } from '@/scale/setup/useGoOn';
 import { sideTab } from '@/screens/settings/sideTab';
 import { FormPage, LinkRow, PopupFormItem, SwitchContent } from '@/screens/shared/form';
-import { changeSystem } from '@/services/account/profile/measurementSystem';
 import { updateBodyCompostionUnit } from '@/services/account/profile/units';
 import { mixin } from '@/ui';
+import { changeWeightUnit } from './changeWeightUnit';
 import { toggleNotification } from './toggleNotification';
 import { MenuOptionPicker } from './MenuOptionPicker';
 
@@ -60,9 +60,7 @@ function AdvancedSettings() {
             component={MenuOptionPicker<ScaleWeightUnit>}
             componentOptions={['KG', 'LB']}
             hint={i18n.t('weightHint')}
-            onConfirm={(chosen) =>
-              void dispatch(changeSystem(chosen === 'KG' ? METRIC : IMPERIAL, 'scale')).catch(noop)
-            }
+            onConfirm={(chosen) => void dispatch(changeWeightUnit(chosen)).catch(noop)}
           />
         )}
         <PopupFormItem

@@ -4,26 +4,27 @@ import type { StoreOperation } from '@/app/store/types/RootState';
 import { noop } from '@/app/utils/wrappers/noop';
 import { ble } from '@/device/ble';
 import { writtenIn } from '@/device/writtenIn';
-import { changeTarvelUnitIfNeededAction } from '@/scale/services/state/settings';
 import { weatherAction } from '@/services/weather/weatherAction';
 import { updateProfileUnit } from './measures';
 import { temperatureUnitMap } from './units';
 
 type Tell = (system: MeasurementSystem) => StoreOperation<unknown>;
 
+const watch: Tell = (system) => () => ble.setUnit(system);
 const profile: Tell = (system) => (dispatch) =>
   void dispatch(updateProfileUnit(system)).catch(noop);
 
-/** Who is told besides the watch when the system is changed with one of these. */
+/** Who is told when the system is changed with one of these. A wheel has told the watch before: it can be cancelled. */
 const told = {
   /** The new value converts the profile, and the scale hears of it from there. */
   heightOrWeight: [],
   distance: [profile],
-  temperature: [profile],
-  scale: [profile, changeTarvelUnitIfNeededAction],
+  temperature: [watch, profile],
+  /** It has taken the system before. */
+  scale: [watch, profile],
 } satisfies Record<string, Tell[]>;
 
-/** Ends when watch and scale have been told. What follows only from a change stays when there is none. */
+/** Ends when the watch has been told. What follows only from a change stays when there is none. */
 export const changeSystem =
   (system: MeasurementSystem, by: keyof typeof told): StoreOperation<Promise<unknown>> =>
   (dispatch, getState) => {
@@ -36,5 +37,5 @@ export const changeSystem =
       dispatch(AppActions.weatherConfig({ units }));
       if (ble.isConnected()) dispatch(weatherAction()).catch(noop);
     }
-    return Promise.all([ble.setUnit(system), ...told[by].map((tell) => dispatch(tell(system)))]);
+    return Promise.all(told[by].map((tell) => dispatch(tell(system))));
   };

@@ -1,7 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { MeasurementSystem } from '@/app/config/measurement';
-import type { AppDispatch, RootState, StoreOperation } from '@/app/store/types/RootState';
+import type { AppDispatch, RootState } from '@/app/store/types/RootState';
+import { ble } from '@/device/ble';
+import { changeSystem } from '@/services/account/profile/measurementSystem';
 import type { EditorProps } from '../EditorProps';
 import { UnitSwitch } from './UnitSwitch';
 import { PickerFrame, Wheel, type WheelItem } from './WheelPicker';
@@ -11,15 +13,16 @@ interface UnitPickerProps extends Omit<EditorProps<number>, 'defaultValue'> {
   startIn: (unit: MeasurementSystem) => number;
   itemsIn: (unit: MeasurementSystem) => readonly WheelItem<number>[];
   convert: (value: number, from: MeasurementSystem, to: MeasurementSystem) => number;
-  /** Has the app and the watch take the system, before the page hears of the value. */
-  commit: (unit: MeasurementSystem) => StoreOperation<Promise<unknown>>;
+  /** What the system is changed with. */
+  by: 'heightOrWeight' | 'distance';
 }
 
 /** A wheel with a choice of the measurement system, which then holds for the whole app. */
 export function UnitPicker(props: UnitPickerProps) {
   const { label, closeMenu } = props;
   const dispatch = useDispatch<AppDispatch>();
-  const [unit, setUnit] = useState(useSelector(({ local }: RootState) => local.unit));
+  const [before] = useState(useSelector(({ local }: RootState) => local.unit));
+  const [unit, setUnit] = useState(before);
   const [value, setValue] = useState(() => props.startIn(unit));
   const isConfirmed = useRef(false);
   const isLeft = useRef(false);
@@ -38,9 +41,12 @@ export function UnitPicker(props: UnitPickerProps) {
   const confirm = async () => {
     if (isConfirmed.current) return;
     isConfirmed.current = true;
-    await dispatch(props.commit(unit));
-    // The watch may take its time, and the person theirs to think again.
-    if (isLeft.current) return;
+    if (unit !== before || props.by !== 'distance') {
+      // The watch may take its time, and the person theirs to think again.
+      await ble.setUnit(unit);
+      if (isLeft.current) return void ble.setUnit(before);
+      await dispatch(changeSystem(unit, props.by));
+    }
     props.onConfirm(value);
     closeMenu();
   };

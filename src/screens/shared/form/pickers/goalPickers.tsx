@@ -1,11 +1,8 @@
 import { useEffect, useState } from 'react';
-import type { MeasurementSystem } from '@/app/config/measurement';
-import type { StoreOperation } from '@/app/store/types/RootState';
 import { range } from '@/app/utils/lists/ranges';
 import { ble } from '@/device/ble';
 import type { RangeConfig } from '@/device/capabilities/DeviceSpecify';
 import { i18n } from '@/i18n/i18n';
-import { changeSystem } from '@/services/account/profile/measurementSystem';
 import type { EditorProps } from '../EditorProps';
 import { UnitPicker } from './UnitPicker';
 import { WheelPicker } from './WheelPicker';
@@ -33,11 +30,6 @@ export const StepsPicker = ({ defaultValue = 7000, ...editor }: GoalProps) => (
   />
 );
 
-const followDistance =
-  (unit: MeasurementSystem): StoreOperation<Promise<unknown>> =>
-  async (dispatch, getState) =>
-    unit !== getState().local.unit && dispatch(changeSystem(unit, 'distance'));
-
 /** Another unit keeps the number: 5 km become 5 miles. */
 export function DistancePicker({ defaultValue = 5, ...editor }: GoalProps) {
   const offered = useOffered(ble.getTargetDistanceRange);
@@ -49,7 +41,7 @@ export function DistancePicker({ defaultValue = 5, ...editor }: GoalProps) {
       startIn={() => Number(defaultValue)}
       itemsIn={(unit) => named(offered, (value) => `${value} ${texts[unit].toLowerCase()}`)}
       convert={(value) => value}
-      commit={followDistance}
+      by="distance"
     />
   );
 }

@@ -7,7 +7,6 @@ import { range } from '@/app/utils/lists/ranges';
 import { convertValueByUnit, UNIT_TYPE } from '@/app/utils/units/conversion';
 import { i18n } from '@/i18n/i18n';
 import { hostOS } from '@/platform/host';
-import { changeSystem } from '@/services/account/profile/measurementSystem';
 import { DatePicker, mixin } from '@/ui';
 import { countryItems } from '../../countryItems';
 import type { EditorProps } from '../EditorProps';
@@ -98,7 +97,7 @@ export function HeightPicker({ defaultValue, ...editor }: EditorProps<number>) {
         heightsIn(unit).map(({ value, label }) => ({ value, label: `${label} ${texts[unit]}` }))
       }
       convert={offeredHeight}
-      commit={(unit) => changeSystem(unit, 'heightOrWeight')}
+      by="heightOrWeight"
     />
   );
 }
@@ -118,7 +117,7 @@ export function WeightPicker({ defaultValue, ...editor }: EditorProps<number>) {
         }))
       }
       convert={converted(UNIT_TYPE.QUALITY)}
-      commit={(unit) => changeSystem(unit, 'heightOrWeight')}
+      by="heightOrWeight"
     />
   );
 }

@@ -1,0 +1,16 @@
+import { inSession } from '@/app/store/inSession';
+import type { ScaleWeightUnit } from '@/app/store/types/tarvel';
+import { convertUnitToConstants } from '@/app/utils/units/systems';
+import { i18n } from '@/i18n/i18n';
+import { changeTarvelUnitIfNeededAction } from '@/scale/services/state/settings';
+import { changeSystem } from '@/services/account/profile/measurementSystem';
+import { Toast } from '@/ui';
+
+/** The app follows the scale, which shows the unit only once the service has taken it. */
+export const changeWeightUnit = (unit: ScaleWeightUnit) =>
+  inSession(async (dispatch) => {
+    const system = convertUnitToConstants(unit);
+    const isTaken = await dispatch(changeTarvelUnitIfNeededAction(system));
+    if (isTaken) await dispatch(changeSystem(system, 'scale'));
+    else if (isTaken === false) Toast.show(i18n.t('Failed'));
+  });
