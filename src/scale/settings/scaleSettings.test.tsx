@@ -1,18 +1,24 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
+import { afterAll, afterEach, beforeAll, describe, expect, test, vi } from 'vitest';
+import { IOT_DEVICES } from '@/app/config/categories';
 import { HealthKitType } from '@/app/config/healthKit';
 import { appEvents } from '@/app/events/appEvents';
 import { navigateAction } from '@/app/navigation/navigationActions';
 import { subscribeToTopic } from '@/app/push/subscribeToTopic';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { stateStore } from '@/app/store/stateStore';
+import type { StoreOperation } from '@/app/store/types/RootState';
 import { today } from '@/app/utils/dates/days';
 import { press } from '@/root/testing/fingers';
 import { startApp } from '@/root/testing/startApp';
 import { APPLE_HEALTH_TOOL } from '@/scale/services/health/appleHealth';
+import { closeAccountAction } from '@/services/account/closeAccountAction';
+import { emailAuthAction } from '@/services/account/signIn/emailAuthAction';
+import { signOut } from '@/services/account/signOut';
+import { selectDeviceCategory } from '@/services/pairing/selectCategory';
 import { appleHealthOf } from '../../../sim/phone/modules/healthKit';
-import { club, family } from '../../../sim/scenes/parts/households';
-import { robin } from '../../../sim/scenes/parts/people';
+import { club, family, robinOnScale } from '../../../sim/scenes/parts/households';
+import { mira, robin } from '../../../sim/scenes/parts/people';
 import { area as scales } from '../../../sim/service/areas/scale';
 import { area as scaleProfile } from '../../../sim/service/areas/scaleProfile';
 import { area as weighIns } from '../../../sim/service/areas/weighIns';
@@ -22,6 +28,7 @@ import { offerAppleHealth } from './offerAppleHealth';
 
 let service: Awaited<ReturnType<typeof startService>>;
 beforeAll(async () => void (service = await startService()));
+afterEach(() => void vi.restoreAllMocks());
 afterAll(() => service.close());
 
 const until = (check: () => unknown) => vi.waitFor(check);
@@ -219,10 +226,14 @@ describe('the scales and their users', () => {
   });
 });
 
-test('units reach app and scale, and a switch that the service refuses goes back with its topic', async () => {
+test('app and scale change their unit together, and a switch that the service refuses goes back with its topic', async () => {
   const { topics } = await open('scale');
+  refuse('/weightUnit');
   await press('ADVANCED SETTINGS', 'Weight, KG', 'LB');
-  await until(() => expect(atService()?.info.weightUnit).toBe('LB'));
+  await find('Failed.');
+  await press('Weight, KG', 'LB');
+  await find('Weight, LB');
+  expect(atService()?.info.weightUnit).toBe('LB');
   expect(stateStore.getState().local).toMatchObject({
     unit: 'IMPERIAL',
     weatherConfig: { units: 'Fahrenheit' },
@@ -269,6 +280,37 @@ test('the choices for Apple Health stay when the page is confirmed before it has
     1, 1, 1, 0,
   ]);
 });
+
+test.each([
+  ['has signed out', signOut],
+  ['has deleted their account', closeAccountAction],
+])(
+  'whoever uses an iPhone after somebody who %s is asked before Apple Health gets their weigh-ins',
+  async (_, leave) => {
+    const { phone } = await open('scale', 'ios', () => {
+      const hers = { ...robinOnScale, account: mira.id, pseudonym: 'MIRA' };
+      service.production.of(scales).settle({ ...family, residents: [hers] });
+      service.production
+        .of(weighIns)
+        .of(mira.id)
+        .push({ id: 'hers', datetime: `${today()}T00:00:00+00:00`, weight: 61 });
+    });
+    const run = (operation: StoreOperation<unknown>) =>
+      act(async () => void (await stateStore.dispatch(operation)));
+    const held = () => appleHealthOf(phone).entries();
+    await run(leave());
+    // A deleted account leaves the app about no product.
+    await run(selectDeviceCategory(IOT_DEVICES));
+    await run(emailAuthAction(mira.email, mira.password));
+    await find(/^Allow Quillmor/);
+    await APPLE_HEALTH_TOOL.gotoSync();
+    expect(held()).toEqual([]);
+
+    await press('Back', 'SETTINGS', 'ADVANCED SETTINGS', 'Sync to Apple health app', 'OK');
+    await gone(/^Allow Quillmor/);
+    expect(held()).toMatchObject([{ kind: HealthKitType.Weight, value: 61 }]);
+  },
+);
 
 test("unknown weigh-ins that can't be read aren't shown as none", async () => {
   await open('scale');

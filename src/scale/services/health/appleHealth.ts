@@ -49,6 +49,21 @@ const choicesRow = (appId: string) => GlobalStatusCacheORM.GSCFindMore(appId, [C
 const writeChoices = (appId: string, choices: AppleHealthChoices) =>
   GlobalStatusCacheORM.GSCUpdate({ appId, key: CHOICES, valueStr: JSON.stringify(choices) });
 
+const everyKind = () => byKind(() => 1);
+
+/**
+ * None for an account that has to be asked first: Apple Health is that of the phone's owner, and another account has been
+ * exporting to it. The first one has every kind chosen until it chooses otherwise.
+ */
+function settledChoices(owner: string): AppleHealthChoices | undefined {
+  const stored = choicesRow(owner)?.valueStr;
+  if (stored) return JSON.parse(stored) as AppleHealthChoices;
+  const accounts = GlobalStatusCacheORM.GSCFindMore(null, [CHOICES]).rows;
+  if (accounts.some(({ appId }) => appId !== owner)) return undefined;
+  writeChoices(owner, everyKind());
+  return everyKind();
+}
+
 /** Hands over the samples of each kind side by side. It fails when one kind does, but only once all have answered. */
 async function hand(
   operation: 'saveQuantitySamples' | 'removeData',
@@ -93,7 +108,9 @@ async function exportWeighIns(): Promise<string> {
   const owner = accountId();
   const states = await APPLE_HEALTH_TOOL.getCombinePermissions();
   const exportable = kinds.filter(({ id }) => states[id] === EXPORTABLE);
-  if (exportable.length === 0) return i18n.t('successful');
+  if (exportable.length === 0 || !settledChoices(owner)) return i18n.t('successful');
+  // Outlives the account, as what it exports does.
+  GlobalStatusCacheORM.GSCUpdate({ appId: '', key: CHOICES });
 
   const today = dayjs().format(DATE_FORMAT_DAY);
   const read = weighInsOf(await getLastNDayMeasurement(owner, DAYS, today, 'kg', true, false));
@@ -117,15 +134,9 @@ async function exportWeighIns(): Promise<string> {
 
 /** Copies the weigh-ins of the last 60 days to Apple Health, each once. */
 export const APPLE_HEALTH_TOOL = {
-  /** Every kind is chosen until the account has chosen otherwise. */
-  async getInitLocalPermissionRecords(): Promise<AppleHealthChoices> {
-    const owner = accountId();
-    const stored = choicesRow(owner)?.valueStr;
-    if (stored) return JSON.parse(stored) as AppleHealthChoices;
-    const all = byKind(() => 1);
-    writeChoices(owner, all);
-    return all;
-  },
+  /** Those that the page shows. */
+  getInitLocalPermissionRecords: async (): Promise<AppleHealthChoices> =>
+    settledChoices(accountId()) ?? everyKind(),
 
   /** A kind without a tick stays as it was chosen before. */
   async choose(ticks: AppleHealthTicks): Promise<void> {
@@ -150,11 +161,14 @@ export const APPLE_HEALTH_TOOL = {
     return byKind((id) => (statuses[id] ?? 0) + choices[id]);
   },
 
-  /** Has the choice offered, unless the account's choices have been read before. */
+  /** Has the choice offered, once, unless the account's choices have been read before. */
   async firstUseAppleHealth(offer: () => void): Promise<void> {
-    // Without the module nothing can be chosen, so the offer would come at every start.
+    // Without the module nothing can be chosen.
     if (hostOS() !== 'ios' || !hasNativeModule('HealthKitModule')) return;
-    if (!choicesRow(accountId())) offer();
+    const appId = accountId();
+    if (choicesRow(appId)) return;
+    GlobalStatusCacheORM.GSCUpdate({ appId, key: CHOICES });
+    offer();
   },
 
   /** Answers how it went, ready to be shown. It fails when a write does, and the next run makes up for that. */
