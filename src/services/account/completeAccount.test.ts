@@ -1,9 +1,12 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, test, vi } from 'vitest';
 import { IOT_DEVICES, TARVEL } from '@/app/config/categories';
+import { AppDatabase } from '@/app/db/AppDatabase';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { ble } from '@/device/ble';
 import { needs } from '@/device/needs';
+import { pairDeviceAction } from '@/device/pairing/pairDeviceAction';
+import { chooseGoals } from '@/device/protocols/goals/actions';
 import { prepareDatabase } from '@/platform/storage/sqlite';
 import { forDevice } from '@/sync/forDevice';
 import { robin } from '../../../sim/scenes/parts/people';
@@ -13,12 +16,14 @@ import { atRest } from '../../../sim/testing/atRest';
 import { newPhone, thePhone } from '../../../sim/testing/phone';
 import { serviceOfTheFile } from '../../../sim/testing/service';
 import { authAction } from './authAction';
+import { accountWaits, completeAccount } from './completeAccount';
 import { cacheProfileAction } from './profile/profileActions';
 import { registerProfileAction } from './profile/registerProfileAction';
 import { emailAuthAction } from './signIn/emailAuthAction';
 import { emailRegisterAction } from './signIn/emailRegisterAction';
 import { googleAuthAction } from './signIn/googleAuthAction';
 import { loginType } from './signIn/loginType';
+import { unauthorizedAction } from './signOut';
 import { appWithoutScreens } from './testing/appWithoutScreens';
 
 const service = await serviceOfTheFile();
@@ -28,6 +33,7 @@ beforeEach(async () => {
   service.reset();
   newPhone({}, service.address);
   await prepareDatabase();
+  AppDatabase.open();
   app = appWithoutScreens();
   await app.dispatch(authAction());
   app.opened.length = 0;
@@ -77,6 +83,73 @@ test.each(
     expect(app.opened).toEqual(['Main']);
   },
 );
+
+test.each(reads.slice(1))(
+  'a sign-in whose %s is refused blames no network, and reads it at the next start',
+  async (path) => {
+    service.faults.push({ path, answer: 400, times: 99, method: 'GET' });
+    await app.dispatch(emailAuthAction(robin.email, robin.password));
+    expect([app.said, accountWaits.get()]).toEqual([[], false]);
+    service.faults.length = 0;
+    await startAgain();
+    await isWhole();
+    expect(app.getState().local.goals.step).toBe('10000');
+  },
+);
+
+test.each([409, 422])(
+  'nor is a watch whose registration is answered %i registered again and again',
+  async (answer) => {
+    await app.dispatch(emailAuthAction(robin.email, robin.password));
+    service.faults.push({ path: '/devices', answer, times: 99, method: 'POST' });
+    app.dispatch(AppActions.deviceInformation({ serialNumber: '204518300999' }));
+    await app.dispatch(pairDeviceAction({ type: 'tamsa' }));
+    await app.dispatch(completeAccount());
+    expect(accountWaits.get()).toBe(false);
+    service.faults.length = 0;
+    await startAgain();
+    await isWhole();
+  },
+);
+
+test('a watch that is paired while the registration of another is refused is registered', async () => {
+  await app.dispatch(emailAuthAction(robin.email, robin.password));
+  const pair = async (name: string, serialNumber: string) => {
+    app.dispatch(AppActions.deviceInformation({ serialNumber }));
+    service.faults.push({ path: '/devices', answer: 409, method: 'POST' });
+    await app.dispatch(pairDeviceAction({ type: 'tamsa', name }));
+  };
+  await pair('Tamsa 1', '204518300999');
+  service.faults.push({ path: '/devices', answer: 409, method: 'POST' });
+  const list = service.hold('/devices');
+  const first = app.dispatch(completeAccount());
+  await list.reached;
+  await pair('Tamsa 2', '204518300998');
+  const second = app.dispatch(completeAccount());
+  list.release();
+  await Promise.all([first, second]);
+  await isWhole();
+});
+
+test('a name without a family name is whole, also when the answer to it was lost', async () => {
+  app.dispatch(AppActions.deviceCategory('EARBUDS'));
+  app.dispatch(cacheProfileAction({ firstName: 'Sam', lastName: '' }));
+  service.faults.push({ path: '/profile/firstname', answer: 'lost' });
+  await app.dispatch(emailRegisterAction('sam@example.com', 'secret'));
+  await vi.waitFor(() => expect(atService()).toMatchObject({ firstname: 'Sam' }));
+  findNetwork();
+  await isWhole();
+});
+
+test('a goal that was set before the account told its own is kept over a sign-out', async () => {
+  service.faults.push({ path: '/goals/of-month', answer: 503, times: 99 });
+  await app.dispatch(emailAuthAction(robin.email, robin.password));
+  app.dispatch(chooseGoals({ step: 12_000 }));
+  await app.dispatch(unauthorizedAction());
+  service.faults.length = 0;
+  await app.dispatch(emailAuthAction(robin.email, robin.password));
+  expect(app.getState().local.goals).toMatchObject({ step: '12000', calorie: '400' });
+});
 
 test('what a sign-in could not read is read by itself, and at the next start', async () => {
   service.faults.push({ path: '/products', answer: 500 });

@@ -1,3 +1,4 @@
+import type { Verdict } from '@/app/net/verdict';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { credentials } from '@/app/store/credentials';
 import { inSession } from '@/app/store/inSession';
@@ -5,6 +6,7 @@ import { madeGood } from '@/app/store/lacks';
 import type { Lack } from '@/app/store/types/account';
 import type { RootState, StoreOperation } from '@/app/store/types/RootState';
 import { watched } from '@/app/utils/watched';
+import { noop } from '@/app/utils/wrappers/noop';
 import { onNetwork } from '@/platform/network';
 import { takeGoals } from '@/sync/goals/takeGoals';
 import { readProducts } from '../pairing/getDeviceTypeList';
@@ -17,17 +19,18 @@ import { fetchAccountDataAction, fetchAccountIdentityAction } from './signIn/acc
 import { continueSignUp } from './signIn/continueSignUp';
 import { restoreSettings } from './signIn/restoreSettings';
 
-const sendPicture = () =>
+const sendPicture = (): StoreOperation<Promise<Verdict | undefined>> =>
   inSession(async (dispatch, getState) => {
     const { account_id, picture } = getState().account;
     const avatar = await uploadPicture(account_id, picture ?? null);
-    if (avatar === undefined) return false;
+    // Another one was chosen while it was on its way.
+    if (avatar === undefined || picture !== getState().account.picture) return 'later';
     if (avatar) dispatch(AppActions.localProfile({ avatar }));
     dispatch(AppActions.account({ picture: null }));
-    return true;
+    return 'done';
   });
 
-/** Each answers whether nothing of it is lacking any more. */
+/** Each answers what became of it, or nothing while it has to wait for another. */
 const remedies = {
   identity: fetchAccountIdentityAction,
   settings: restoreSettings,
@@ -39,22 +42,42 @@ const remedies = {
   products: readProducts,
   devices: storageServerDeviceAction,
   goals: takeGoals,
-} satisfies Partial<Record<Lack, () => StoreOperation<Promise<boolean | undefined>>>>;
+} satisfies Partial<Record<Lack, () => StoreOperation<Promise<Verdict | undefined>>>>;
 
-/** What a sign-up still asks for, only the person can tell. */
+type Curable = keyof typeof remedies;
+
+/** What became of the last attempt at what is still lacking. */
+const verdicts = new Map<Lack, Verdict | undefined>();
+
+/** Of two attempts at the same thing, the older could reach the service last. */
+const attempts = new Map<string, Promise<void>>();
+
+function inTurn(name: string, attempt: () => Promise<void>): Promise<void> {
+  const turn = (attempts.get(name) ?? Promise.resolve()).catch(noop).then(attempt);
+  attempts.set(name, turn);
+  return turn;
+}
+
+/** Whether another attempt is worth it. What was refused is left until the next start, or until the person does more. */
 const isIncomplete = ({ account }: RootState): boolean =>
-  account.status === 'authorized' && account.lacks.some((lack) => lack !== 'signUp');
+  account.lacks.some(
+    (lack) => lack in remedies && (!verdicts.has(lack) || verdicts.get(lack) === 'later'),
+  );
 
 /** Tries each thing that is lacking once. What needs another comes after it. */
 const tryAll = (): StoreOperation<Promise<void>> =>
   inSession(async (dispatch, getState) => {
+    const { session } = credentials;
     const lacks = (lack: Lack) => getState().account.lacks.includes(lack);
-    const get = (...wanted: (keyof typeof remedies)[]) =>
-      Promise.all(
-        wanted.filter(lacks).map(async (lack) => {
-          if (await dispatch(remedies[lack]()).catch(() => false)) dispatch(madeGood(lack));
-        }),
-      );
+    const attempt = async (lack: Curable) => {
+      if (!lacks(lack) || verdicts.get(lack) === 'refused') return;
+      const verdict = await dispatch(remedies[lack]()).catch(() => 'later' as const);
+      if (verdict === 'done') dispatch(madeGood(lack));
+      if (lacks(lack)) verdicts.set(lack, verdict);
+      else verdicts.delete(lack);
+    };
+    const get = (...wanted: Curable[]) =>
+      Promise.all(wanted.map((lack) => inTurn(`${session} ${lack}`, () => attempt(lack))));
     const asksForProfile = () => lacks('signUp') && lacks('firstPage');
 
     await get('identity');
@@ -107,10 +130,12 @@ const repeat = (): StoreOperation<Promise<void>> =>
 
 /**
  * Brings onto the phone what it lacks of the account, and to the service what that lacks of a sign-up or a pairing. Ends
- * when each was tried once, and tries on until nothing is lacking: now and then, and when the phone finds a network.
+ * when each was tried once, and tries on until nothing more can be had: now and then, and when the phone finds a network.
  */
 export const completeAccount = (): StoreOperation<Promise<void>> =>
   inSession(async (dispatch, getState) => {
-    if (isIncomplete(getState())) await dispatch(tryAll());
+    if (getState().account.status !== 'authorized') return;
+    verdicts.clear();
+    await dispatch(tryAll());
     if (isIncomplete(getState())) dispatch(repeat()).catch(() => {});
   });

@@ -1,5 +1,6 @@
 import { ORYNE, type ProductId } from '@/app/config/productIds';
 import { fieldsOf } from '@/app/net/fieldsOf';
+import { verdictOf, type Verdict } from '@/app/net/verdict';
 import { AppActions } from '@/app/store/actions/AppActions';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { getType } from '@/app/utils/models/modelNames';
@@ -24,23 +25,24 @@ const order: ProductId[] = [
   'corvik4',
 ];
 
-/** Asks which products the account can use; answers whether the service told them. */
+/** Asks which products the account can use. */
 export const readProducts =
-  (withLoading = false): StoreOperation<Promise<boolean>> =>
+  (withLoading = false): StoreOperation<Promise<Verdict>> =>
   async (dispatch, getState) => {
     const { account, local } = getState();
     if (!local.env) dispatch(AppActions.earbudsTypeList([ORYNE]));
-    const { code, body } = await getSupportedProducts(account.account_id, withLoading);
-    const { products } = fieldsOf(body);
-    if (code !== 200 || !Array.isArray(products)) return false;
+    const answer = await getSupportedProducts(account.account_id, withLoading);
+    const { products } = fieldsOf(answer.body);
+    if (answer.code !== 200) return verdictOf(answer, 200);
+    if (!Array.isArray(products)) return 'later';
     const listed = products.map((name) => getType(String(name)));
     dispatch(AppActions.deviceTypeList(order.filter((product) => listed.includes(product))));
-    return true;
+    return 'done';
   };
 
 /** Asks it for someone who looks at the products. */
 export const getDeviceTypeList =
   (withLoading = false): StoreOperation<Promise<void>> =>
   async (dispatch) => {
-    if (!(await dispatch(readProducts(withLoading)))) Toast.show(i18n.t('outLineAlert'));
+    if ((await dispatch(readProducts(withLoading))) !== 'done') Toast.show(i18n.t('outLineAlert'));
   };

@@ -1,6 +1,7 @@
 import { EARBUDS, EBROLT, IOT_DEVICES } from '@/app/config/categories';
 import { resetAction } from '@/app/navigation/navigationActions';
 import type { RequestResult } from '@/app/net/RequestOptions';
+import { verdictOf, verdictOfAll, type Verdict } from '@/app/net/verdict';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { AppStorage } from '@/app/store/AppStorage';
 import { inSession } from '@/app/store/inSession';
@@ -67,10 +68,10 @@ function firstScreen({ local, iot }: RootState, hasDevice: boolean, hasScale: bo
 const isAnswered = ({ code }: RequestResult) => (code >= 200 && code < 300) || code === 404;
 
 /**
- * Loads what the signed-in account owns; answers whether the service told all of it. After a sign-in it also opens the
- * first screen: that of the products in use, unless the person is known to own none.
+ * Loads what the signed-in account owns. After a sign-in it also opens the first screen: that of the products in use,
+ * unless the person is known to own none.
  */
-export const storageServerDeviceAction = (): StoreOperation<Promise<boolean | undefined>> =>
+export const storageServerDeviceAction = (): StoreOperation<Promise<Verdict | undefined>> =>
   inSession(async (dispatch, getState) => {
     const { account_id } = getState().account;
     const [scaleAnswer, deviceAnswer] = await Promise.all([
@@ -89,5 +90,7 @@ export const storageServerDeviceAction = (): StoreOperation<Promise<boolean | un
       dispatch(resetAction(firstScreen(getState(), hasDevice, hasScale)));
     }
     // Only devices of products that are known are listed.
-    return isAnswered(deviceAnswer) && isAnswered(scaleAnswer) && !lacks.includes('products');
+    if (lacks.includes('products')) return undefined;
+    const told = (answer: RequestResult) => (isAnswered(answer) ? 'done' : verdictOf(answer, 200));
+    return verdictOfAll([deviceAnswer, scaleAnswer].map(told));
   });

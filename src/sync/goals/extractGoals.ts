@@ -5,6 +5,7 @@ import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import { UIDetailDataCacheORM } from '@/app/db/accessors/UIDetailDataCacheORM';
 import { fieldsOf, recordsIn } from '@/app/net/fieldsOf';
 import { request } from '@/app/net/request';
+import { verdictOf, type Verdict } from '@/app/net/verdict';
 import type { DateValue } from '@/app/utils/dates/reading';
 import { iUser } from '@/device/accessors';
 import { URL_GET_GOALS } from '../constants/trackingPaths';
@@ -20,19 +21,21 @@ interface DayGoal {
   value?: number | null;
 }
 
-/** The goal of each day of the month, if the service tells them. Each holds until the next. */
+/** The goal of each day of the month, or why there are none. Each holds until the next. */
 export async function goalsOfMonth(
   appId: string,
   key: GoalKey,
   month: string,
-): Promise<DayGoal[] | undefined> {
-  const { code, body } = await request.get(URL_GET_GOALS(appId, key, month), { needToken: appId });
-  return code === 200 ? recordsIn<DayGoal>(fieldsOf(body).data, 'day') : undefined;
+): Promise<DayGoal[] | Exclude<Verdict, 'done'>> {
+  const answer = await request.get(URL_GET_GOALS(appId, key, month), { needToken: appId });
+  const verdict = verdictOf(answer, 200);
+  if (verdict !== 'done') return verdict;
+  return recordsIn<DayGoal>(fieldsOf(answer.body).data, 'day') ?? 'later';
 }
 
 async function readMonth(appId: string, key: GoalKey, month: string): Promise<boolean> {
   const goals = await goalsOfMonth(appId, key, month);
-  if (!goals) return false;
+  if (typeof goals === 'string') return false;
   UIDetailDataCacheORM.UIDDCUpdateValues(
     goals.map(({ day, value }) => ({
       appId,

@@ -1,5 +1,7 @@
 import dayjs from 'dayjs';
 import { DATE_FORMAT_MONTH } from '@/app/config/dateFormats';
+import { verdictOfAll, type Verdict } from '@/app/net/verdict';
+import { AppActions } from '@/app/store/actions/AppActions';
 import { inSession } from '@/app/store/inSession';
 import { madeGood } from '@/app/store/lacks';
 import type { StoreOperation } from '@/app/store/types/RootState';
@@ -7,30 +9,35 @@ import { setGoalsAction, syncTarget } from '@/device/protocols/goals/actions';
 import { accountId } from '../accountId';
 import { goalsOfMonth } from './extractGoals';
 import { asSet, convertUnit, goalKeys } from './goalUnits';
-import { noteSent } from './submitGoals';
+import { noteSent, syncSingleGoal } from './submitGoals';
 
 /**
- * Makes the latest goals that the service has of the person this phone's, and those of the watch; answers whether the
- * service told them all. Distances are set in the profile's unit, which has to be known.
+ * Makes the latest goals that the service has of the person this phone's, and those of the watch. What was set since the
+ * sign-in counts instead, and goes to the service. Distances are set in the profile's unit, which has to be known.
  */
-export const takeGoals = (): StoreOperation<Promise<boolean | undefined>> =>
+export const takeGoals = (): StoreOperation<Promise<Verdict | undefined>> =>
   inSession(async (dispatch, getState) => {
-    const { account, local } = getState();
-    if (account.lacks.includes('settings') || account.lacks.includes('profile')) return false;
+    const { lacks, entered } = getState().account;
+    if (lacks.includes('settings') || (lacks.includes('profile') && !entered)) return undefined;
     const appId = accountId();
     const month = dayjs().format(DATE_FORMAT_MONTH);
     const months = await Promise.all(goalKeys.map((key) => goalsOfMonth(appId, key, month)));
-    // One that was set meanwhile counts, and the service may have it the next time.
-    if (months.includes(undefined) || getState().local.goals !== local.goals) return false;
+    const untold = months.filter((goals) => typeof goals === 'string');
+    if (untold.length > 0) return verdictOfAll(untold);
 
+    const { goals: chosen = {} } = getState().account;
     goalKeys.forEach((key, place) => {
-      const latest = months[place]?.findLast(({ value }) => value)?.value;
-      if (!latest) return;
+      const goals = months[place];
+      const latest = Array.isArray(goals) && goals.findLast(({ value }) => value)?.value;
+      if (!latest || key in chosen) return;
       const goal = asSet(latest, key);
       dispatch(setGoalsAction({ [key]: goal }));
       noteSent(appId, key, convertUnit(goal, key));
     });
+    dispatch(AppActions.account({ goals: undefined }));
     dispatch(madeGood('goals'));
+    const unsent = goalKeys.filter((key) => key in chosen);
+    await Promise.all(unsent.map((key) => syncSingleGoal(key, true)));
     await syncTarget();
-    return true;
+    return 'done';
   });

@@ -25,6 +25,8 @@ export interface SignUpProfile {
   dateOfBirth: number[];
   /** The account was made with Google, Facebook, Twitter or Apple before the profile was entered. */
   isThirdParty?: boolean;
+  /** The person has confirmed it as a whole. */
+  isHandedOver?: boolean;
 }
 
 /** The home screen's totals and the period that they belong to. */

@@ -2,8 +2,10 @@ import { AppActions } from '@/app/store/actions/AppActions';
 import { isLacking } from '@/app/store/lacks';
 import { stateStore } from '@/app/store/stateStore';
 import type { Goals } from '@/app/store/types/local';
+import type { StoreOperation } from '@/app/store/types/RootState';
 import type { RangeConfig } from '../../capabilities/DeviceSpecify';
 import { canActive } from '../../canActive';
+import type { Target } from '../../contract/device';
 import { addBleListeners, BLE_LISTENER } from '../../listeners';
 import { quietly } from '../../quietly';
 import { SharedValue } from '../../sharedValue';
@@ -18,6 +20,16 @@ export function setGoalsAction(goals: GivenGoals) {
   const texts = Object.entries(goals).map(([goal, value]) => [goal, String(value)]);
   return AppActions.goals(Object.fromEntries(texts) as Partial<Goals>);
 }
+
+/** Sets them for the person, whose word counts also when the account's goals arrive after it. */
+export const chooseGoals =
+  (goals: GivenGoals): StoreOperation =>
+  (dispatch, getState) => {
+    const { payload } = dispatch(setGoalsAction(goals));
+    const { account } = getState();
+    if (account.lacks.includes('goals'))
+      dispatch(AppActions.account({ goals: { ...account.goals, ...payload } }));
+  };
 
 export const resetGoalsAction = AppActions.resetGoals;
 
@@ -55,7 +67,7 @@ export const getTarget = canActive(
 /** The app keeps the new goals, whatever the watch makes of them. */
 export const updateTarget = canActive(
   async (goals: GivenGoals) => {
-    store(goals);
+    stateStore.dispatch(chooseGoals(goals));
     await send();
   },
   PROTOCOL,
@@ -77,14 +89,27 @@ export const getSupportedTarget = canActive(
   true,
 );
 
-/** Follows the goals that are changed on the watch. */
+const asStored = ({ distance, duration, ...others }: Target): GivenGoals => ({
+  ...others,
+  distance: Math.round(distance / 1000),
+  duration: Math.round(duration / 60),
+});
+
+/** Follows the goals that are changed on the watch, which tells all of them then. */
 export const targetMonitor = canActive(() => {
-  const listener = TargetEvent.addListener(({ distance, duration, ...others }) => {
-    store({
-      ...others,
-      distance: Math.round(distance / 1000),
-      duration: Math.round(duration / 60),
-    });
+  // Until the account's goals are known, the watch has others, and of those only the changed one is the person's word.
+  let own: GivenGoals = {};
+  const readOwn = quietly(async () => void (own = asStored(await TargetProtocol.getTarget())));
+  if (isLacking('goals')) void readOwn();
+
+  const listener = TargetEvent.addListener((target) => {
+    const goals = asStored(target);
+    const known = isLacking('goals') ? [stored(), own] : [stored()];
+    const changed = Object.entries(goals).filter(([goal, value]) =>
+      known.every((before) => String(before[goal as keyof Goals]) !== String(value)),
+    );
+    own = goals;
+    stateStore.dispatch(chooseGoals(Object.fromEntries(changed)));
     shared.note();
   });
   addBleListeners(BLE_LISTENER.TARGET, listener);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
-import { setGoalsAction } from '@/device/protocols/goals/actions';
+import { chooseGoals } from '@/device/protocols/goals/actions';
 import { UnitWheels, type WheelItem } from '../wheels/UnitWheels';
 import { useEditing } from '../wheels/useEditing';
 import { GoalPage } from './GoalPage';
@@ -28,7 +28,7 @@ export function NumberGoalPage(props: NumberGoalPageProps) {
     <GoalPage
       {...page}
       onOK={() => {
-        dispatch(setGoalsAction({ [field]: String(value) }));
+        dispatch(chooseGoals({ [field]: String(value) }));
         goOn(next);
       }}
     >

@@ -1,4 +1,5 @@
 import { request, type RequestResult } from '@/app/net/request';
+import { verdictOf } from '@/app/net/verdict';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { pictureForm } from '@/platform/pictures/pictureForm';
 import type { AccountProfile } from './AccountProfile';
@@ -77,8 +78,8 @@ export async function changeProfileAvatar(
 }
 
 /**
- * Sends a whole profile at once, and of an incomplete one each value by itself. Answers the last refusal, or the first
- * answer when there was none.
+ * Sends a whole profile at once, and of an incomplete one each value by itself. Answers what may still succeed before
+ * what was refused, and 204 when all was taken.
  */
 export async function updateProfiles(
   id: string,
@@ -98,5 +99,7 @@ export async function updateProfiles(
   if (weight && weightUnit) changes.push(['weight', { weight, weightUnit }]);
   if (dateOfBirth) changes.push(['date-of-birth', { dateOfBirth }]);
   const answers = await Promise.all(changes.map(([field, body]) => put(id, field, body)));
-  return answers.findLast(({ code }) => code !== 204) ?? answers[0] ?? nothingToSend;
+  const isLate = (answer: RequestResult) => verdictOf(answer) === 'later';
+  const failed = answers.findLast(isLate) ?? answers.findLast(({ code }) => code !== 204);
+  return failed ?? { code: 204 };
 }

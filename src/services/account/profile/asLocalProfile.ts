@@ -1,5 +1,6 @@
 import { METRIC, type MeasurementSystem } from '@/app/config/measurement';
 import { fieldsOf } from '@/app/net/fieldsOf';
+import type { RequestResult } from '@/app/net/RequestOptions';
 import type { LocalProfile } from '@/app/store/types/local';
 import { convertDateFromString } from '@/app/utils/dates/parts';
 import { convertUnitToConstants } from '@/app/utils/units/systems';
@@ -45,3 +46,13 @@ export function asLocalProfile(answer: unknown): Partial<LocalProfile> {
   };
   return Object.fromEntries(Object.entries(profile).filter(([, value]) => value !== undefined));
 }
+
+/** What the service told of someone, if it did: nothing of an account without a profile. */
+export function profileIn({ code, body }: RequestResult): Partial<LocalProfile> | undefined {
+  if (code === 204) return {};
+  return code === 200 && fieldsOf(body) === body ? asLocalProfile(body) : undefined;
+}
+
+/** Whether they entered it: the home page tells time zone and language also of someone who never did. */
+export const isEntered = ({ firstName, dateOfBirth }: Partial<LocalProfile>): boolean =>
+  !!firstName || !!dateOfBirth?.length;

@@ -4,8 +4,10 @@ import type { StoreOperation } from '@/app/store/types/RootState';
 import { iosDelayDecorator } from '@/app/utils/wrappers/iosDelayDecorator';
 import { i18n } from '@/i18n/i18n';
 import { updateTarvelPseudonym } from '@/scale/services/client';
+import { acceptedByService } from '@/scale/services/state/profile';
 import { Toast } from '@/ui/overlays/Toast';
 import { changeFirstName, changeLastName } from '../client/profileRequests';
+import { localProfileAction } from './profileActions';
 import { updateProfile } from './updateProfile';
 
 /** One of them. */
@@ -45,9 +47,9 @@ export const changeName = (change: NameChange): StoreOperation<Promise<void>> =>
     dispatch(AppActions.lastSyncProfileTime(Date.now()));
     const { pseudonym, ...names } = change;
     if (pseudonym) {
-      dispatch(AppActions.tarvelExtraProfile({ pseudonym }));
+      await dispatch(acceptedByService({ pseudonym }));
       return;
     }
-    dispatch(AppActions.localProfile(names));
+    dispatch(localProfileAction(names));
     if (names.firstName) await dispatch(updateProfile({ nickname: names.firstName }));
   });

@@ -8,7 +8,7 @@ import type { StoreOperation } from '@/app/store/types/RootState';
  * home page comes to the front.
  */
 export function ofPerson(entered: Partial<SignUpProfile>): Partial<SignUpProfile> {
-  const { isThirdParty, tz, locale, ...profile } = entered;
+  const { isThirdParty, isHandedOver, tz, locale, ...profile } = entered;
   return profile;
 }
 
@@ -16,10 +16,12 @@ export function ofPerson(entered: Partial<SignUpProfile>): Partial<SignUpProfile
 export const handOver =
   (entered: Partial<SignUpProfile>): StoreOperation =>
   (dispatch, getState) => {
-    const { avatar: picture, unit } = getState().cache;
-    dispatch(AppActions.account({ entered, picture }));
+    const { account, cache } = getState();
+    // Whoever went back and hands over again may have a picture on its way still.
+    const picture = cache.avatar ?? account.picture;
+    dispatch(AppActions.account({ entered: { ...entered, isHandedOver: true }, picture }));
     dispatch(AppActions.localProfile(ofPerson(entered)));
-    dispatch(AppActions.localUnit(unit));
+    dispatch(AppActions.localUnit(cache.unit));
     dispatch(AppActions.cacheAvatar(null));
     dispatch(madeGood('signUp'));
     dispatch(nowLacks('profile', 'picture'));

@@ -1,11 +1,11 @@
 import type { MeasurementSystem } from '@/app/config/measurement';
-import { AppActions } from '@/app/store/actions/AppActions';
 import { inSession } from '@/app/store/inSession';
 import type { LocalProfile } from '@/app/store/types/local';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { convertValueByUnit, UNIT_TYPE } from '@/app/utils/units/conversion';
 import { convertHeightUnit, convertWeightUnit } from '@/app/utils/units/systems';
 import { changeProfileHeight, changeProfileWeight } from '../client/profileRequests';
+import { localProfileAction } from './profileActions';
 
 type Measures = Pick<LocalProfile, 'height' | 'heightUnit' | 'weight' | 'weightUnit'>;
 
@@ -56,7 +56,7 @@ export const updateProfileUnit = (
     if (heightUnit === system && weightUnit === system) return;
     await sendMeasures(account.account_id, measuresIn(system, local.profile), withIndicator);
     // Height or weight may have been changed meanwhile.
-    dispatch(AppActions.localProfile(measuresIn(system, getState().local.profile)));
+    dispatch(localProfileAction(measuresIn(system, getState().local.profile)));
   });
 
 /** Changes the height, given in the app's system; a weight that is still in the other one follows. */
@@ -66,7 +66,7 @@ export const updateHeight = ({ height }: { height: number }): StoreOperation<Pro
     const heightUnit = convertHeightUnit(local.unit);
     const { code } = await changeProfileHeight(account.account_id, { height, heightUnit });
     if (code !== 204) return;
-    dispatch(AppActions.localProfile({ height, heightUnit: local.unit }));
+    dispatch(localProfileAction({ height, heightUnit: local.unit }));
     const { weight } = measuresIn(local.unit, local.profile);
     if (weight && local.profile.weightUnit !== local.unit) await dispatch(updateWeight({ weight }));
   });
@@ -78,7 +78,7 @@ export const updateWeight = ({ weight }: { weight: number }): StoreOperation<Pro
     const weightUnit = convertWeightUnit(local.unit);
     const { code } = await changeProfileWeight(account.account_id, { weight, weightUnit });
     if (code !== 204) return;
-    dispatch(AppActions.localProfile({ weight, weightUnit: local.unit }));
+    dispatch(localProfileAction({ weight, weightUnit: local.unit }));
     const { height } = measuresIn(local.unit, local.profile);
     if (height && local.profile.heightUnit !== local.unit) await dispatch(updateHeight({ height }));
   });

@@ -1,9 +1,11 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AppConstants } from '@/app/config/AppConstants';
+import { AppDatabase } from '@/app/db/AppDatabase';
 import { AppActions } from '@/app/store/actions/AppActions';
 import type { LocalProfile } from '@/app/store/types/local';
 import { ble } from '@/device/ble';
+import { prepareDatabase } from '@/platform/storage/sqlite';
 import { ada, noel, robin, type Person } from '../../../../sim/scenes/parts/people';
 import type { Fault } from '../../../../sim/service/faults';
 import { atRest } from '../../../../sim/testing/atRest';
@@ -19,15 +21,18 @@ import { asLocalProfile } from './asLocalProfile';
 import { changeName, type NameChange } from './changeName';
 import { checkTimezoneAndLocale } from './checkTimezoneAndLocale';
 import { updateProfileUnit } from './measures';
+import { cacheProfileAction } from './profileActions';
 import { registerProfileAction } from './registerProfileAction';
 import { updateProfile, type ProfileChange } from './updateProfile';
 
 const service = await serviceOfTheFile();
 let app: ReturnType<typeof appWithoutScreens>;
 
-beforeEach(() => {
+beforeEach(async () => {
   service.reset();
   newPhone({}, service.address);
+  await prepareDatabase();
+  AppDatabase.open();
   app = appWithoutScreens();
   return () => app.end();
 });
@@ -119,6 +124,60 @@ test('a profile that is sent late leaves the unit that was chosen since', async 
     'IMPERIAL',
   ]);
   expect(atService(noel)).toMatchObject({ height: 75, heightUnit: 'IN' });
+});
+
+test.each([
+  ['the first is on its way', false],
+  ['the measures of the first follow a new unit', true],
+])('what is handed over anew while %s arrives', async (_, isOtherUnit) => {
+  await signIn(noel);
+  // Of a profile with a gap each value goes by itself.
+  app.dispatch(AppActions.cacheProfile({ ...entered, lastName: '' }));
+  let held = service.hold('/profile/height');
+  const handedOver = app.dispatch(registerProfileAction());
+  await held.reached;
+  if (isOtherUnit) {
+    app.dispatch(AppActions.localUnit('IMPERIAL'));
+    const first = held;
+    held = service.hold('/profile/height');
+    first.release();
+    await held.reached;
+  }
+  app.dispatch(AppActions.cacheProfile({ height: 178 }));
+  const corrected = app.dispatch(registerProfileAction());
+  await atRest();
+  held.release();
+  await Promise.all([handedOver, corrected]);
+  expect([atService(noel)?.height, app.getState().account.lacks]).toEqual([178, []]);
+});
+
+test('what is changed in the settings before the service has the profile is no older afterwards', async () => {
+  await signIn(noel);
+  app.dispatch(AppActions.cacheProfile(entered));
+  service.faults.push({ path: '/profile', answer: 500 });
+  await app.dispatch(registerProfileAction());
+  await app.dispatch(updateProfile({ height: 178 }));
+  await app.dispatch(completeAccount());
+  expect([atService(noel)?.height, app.getState().account.entered]).toEqual([178, undefined]);
+});
+
+const born = [1990, 1, 28];
+
+test.each<
+  [what: string, left: object, elsewhere: object | undefined, height: number, page: string]
+>([
+  ['is finished on another phone', { dateOfBirth: born }, { height: 191 }, 191, 'SelectDevice'],
+  ['has no birthday yet', {}, undefined, 170, 'DeviceCategorySelection'],
+])('a sign-up that is left and %s', async (_, left, elsewhere, height, page) => {
+  await signIn(noel);
+  app.dispatch(cacheProfileAction({ firstName: 'Noel', height: 170, ...left }));
+  await app.dispatch(unauthorizedAction());
+  const profile = elsewhere && { firstname: 'Noel', heightUnit: 'CM' as const, ...elsewhere };
+  service.production.people.set(noel.id, { ...noel, profile });
+  await signIn(noel);
+  const { cache, local } = app.getState();
+  expect([app.opened.at(-1), (profile ? local : cache).profile.height]).toEqual([page, height]);
+  expect(atService(noel)).toEqual(profile);
 });
 
 test('a full disk keeps nobody whose profile was sent late from the first screen', async () => {

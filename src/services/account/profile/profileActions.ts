@@ -13,9 +13,14 @@ export const cacheProfileAction =
       dispatch(AppActions.account({ entered: { ...entered, ...fields } }));
   };
 
-/** Changes the signed-in person's profile on this phone only. */
+/** Changes the signed-in person's profile on this phone, and what the service is still to get of a sign-up. */
 export const localProfileAction =
   (fields: Partial<LocalProfile>): StoreOperation =>
-  (dispatch) => {
+  (dispatch, getState) => {
     dispatch(AppActions.localProfile({ ...fields }));
+    const { entered } = getState().account;
+    if (entered)
+      dispatch(
+        AppActions.account({ entered: { ...entered, ...fields } as Partial<SignUpProfile> }),
+      );
   };

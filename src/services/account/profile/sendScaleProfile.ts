@@ -1,3 +1,4 @@
+import { verdictOf, verdictOfAll, type Verdict } from '@/app/net/verdict';
 import { inSession } from '@/app/store/inSession';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { convertWeightUnit } from '@/app/utils/units/systems';
@@ -9,17 +10,13 @@ import {
 } from '@/scale/services/client';
 import { goalSystem } from '@/scale/services/records';
 
-/** Sends what a sign-up entered for the scale; answers whether the scale's service has it. */
-export const sendScaleProfile = (): StoreOperation<Promise<boolean | undefined>> =>
+/** Sends what a sign-up entered for the scale. */
+export const sendScaleProfile = (): StoreOperation<Promise<Verdict | undefined>> =>
   inSession(async (_, getState) => {
     const { account, iot } = getState();
     const { account_id: accountId } = account;
-    const {
-      goalWeight,
-      goalWeightType,
-      goalWeightUnit: system,
-      pseudonym,
-    } = iot.tarvel.extraProfile;
+    const { extraProfile } = iot.tarvel;
+    const { goalWeight, goalWeightType, goalWeightUnit: system, pseudonym } = extraProfile;
     const goalWeightUnit = convertWeightUnit(goalSystem(system));
     const goal = { goalWeight, goalWeightUnit } as const;
     const answers = [];
@@ -31,5 +28,6 @@ export const sendScaleProfile = (): StoreOperation<Promise<boolean | undefined>>
         updateTarvelGoalWeightType(accountId, { goalWeightType }),
       );
     else if (pseudonym) answers.push(updateTarvelPseudonym(accountId, { pseudonym }));
-    return (await Promise.all(answers)).every(({ code }) => code === 204);
+    const verdict = verdictOfAll((await Promise.all(answers)).map((answer) => verdictOf(answer)));
+    return extraProfile === getState().iot.tarvel.extraProfile ? verdict : 'later';
   });

@@ -1,50 +1,44 @@
 import { METRIC } from '@/app/config/measurement';
+import { verdictOf, type Verdict } from '@/app/net/verdict';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { inSession } from '@/app/store/inSession';
 import { nowLacks } from '@/app/store/lacks';
-import type { SignUpProfile } from '@/app/store/types/cache';
-import type { LocalProfile } from '@/app/store/types/local';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { getAllProfiles, updateProfiles } from '../client/profileRequests';
 import { asAccountProfile } from './asAccountProfile';
-import { asLocalProfile } from './asLocalProfile';
+import { isEntered, profileIn } from './asLocalProfile';
 import { ofPerson } from './handOver';
 import { updateProfileUnit } from './measures';
 
-/** Of what a sign-up entered, all that the service knows nothing of. */
-const unknownOf = (entered: Partial<SignUpProfile>, known: Partial<LocalProfile>) =>
-  Object.fromEntries(
-    Object.entries(ofPerson(entered)).filter(([name]) => !(name in known)),
-  ) as Partial<SignUpProfile>;
-
 /**
- * Reads the account's profile back, and sends what a sign-up entered and the service never got; answers whether phone
- * and service agree. An account without any profile is one whose sign-up was never finished.
+ * Reads the account's profile back, and sends as a whole what a sign-up entered and the service never got. Where nobody
+ * has entered one, the sign-up was never finished.
  */
-export const updateLocalProfiles = (): StoreOperation<Promise<boolean | undefined>> =>
+export const updateLocalProfiles = (): StoreOperation<Promise<Verdict | undefined>> =>
   inSession(async (dispatch, getState) => {
     const { account_id: id } = getState().account;
-    const { code, body } = await getAllProfiles(id, false);
-    if (code !== 200 && code !== 204) return false;
+    const told = await getAllProfiles(id, false);
+    const known = profileIn(told);
+    if (!known) return told.code === 200 ? 'later' : verdictOf(told, 200);
     const { entered } = getState().account;
-    const known = code === 200 ? asLocalProfile(body) : {};
-    if (!entered) {
+    const isKnown = isEntered(known);
+    if (!entered || (!entered.isHandedOver && (isKnown || !entered.dateOfBirth))) {
       dispatch(AppActions.localProfile(known));
       dispatch(AppActions.localUnit(known.heightUnit ?? METRIC));
-      if (code === 204) dispatch(nowLacks('signUp'));
-      return true;
+      if (isKnown) dispatch(AppActions.account({ entered: undefined }));
+      else dispatch(nowLacks('signUp'));
+      return 'done';
     }
 
-    const unsent = unknownOf(entered, known);
-    dispatch(AppActions.localProfile({ ...known, ...unsent }));
-    if (Object.keys(unsent).length > 0) {
-      const answer = await updateProfiles(id, asAccountProfile(unsent));
-      if (answer.code !== 204) return false;
-    }
+    dispatch(AppActions.localProfile({ ...known, ...ofPerson(entered) }));
+    const verdict = verdictOf(await updateProfiles(id, asAccountProfile(entered)));
+    // It was corrected while it was on its way.
+    if (entered !== getState().account.entered) return 'later';
+    if (verdict !== 'done') return verdict;
     dispatch(AppActions.account({ entered: undefined }));
     // The app's unit may be another since.
     await dispatch(updateProfileUnit(getState().local.unit, false));
-    return true;
+    return getState().account.entered ? 'later' : 'done';
   });
 
 /**
@@ -55,8 +49,7 @@ export const takeUploadedPicture = (): StoreOperation<Promise<void>> =>
   inSession(async (dispatch, getState) => {
     const { avatar } = getState().local.profile;
     if (!avatar?.startsWith('file:')) return;
-    const { code, body } = await getAllProfiles(getState().account.account_id, false);
-    const uploaded = code === 200 ? asLocalProfile(body).avatar : undefined;
+    const uploaded = profileIn(await getAllProfiles(getState().account.account_id, false))?.avatar;
     if (uploaded && getState().local.profile.avatar === avatar)
       dispatch(AppActions.localProfile({ avatar: uploaded }));
   });

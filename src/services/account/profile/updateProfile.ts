@@ -1,5 +1,4 @@
 import type { RequestResult } from '@/app/net/request';
-import { AppActions } from '@/app/store/actions/AppActions';
 import { inSession } from '@/app/store/inSession';
 import type { LocalProfile } from '@/app/store/types/local';
 import type { RootState, StoreOperation } from '@/app/store/types/RootState';
@@ -15,6 +14,7 @@ import {
   changeProfileDateOfBirth,
 } from '../client/profileRequests';
 import { measuresIn, sendMeasures } from './measures';
+import { localProfileAction } from './profileActions';
 
 /** One change of the profile; height and weight are in the app's measurement system. */
 export interface ProfileChange {
@@ -71,7 +71,7 @@ export const updateProfile = (change: ProfileChange): StoreOperation<Promise<voi
   inSession(async (dispatch, getState) => {
     const taken = await send(change, getState());
     if (!taken) return;
-    dispatch(AppActions.localProfile(taken));
+    dispatch(localProfileAction(taken));
     ble.syncPersonalInfoToWatch().catch(() => {});
     if (taken.weightUnit) await dispatch(changeTarvelUnitIfNeededAction(taken.weightUnit));
   });

@@ -1,3 +1,4 @@
+import { verdictOf } from '@/app/net/verdict';
 import type { PickedPicture } from '@/app/store/types/cache';
 import { forgetPictures } from '@/platform/pictures/forgetPictures';
 import { changeProfileAvatar } from '../client/profileRequests';
@@ -12,8 +13,8 @@ export async function uploadPicture(
 ): Promise<string | undefined> {
   if (!picture) return '';
   try {
-    const { code } = await changeProfileAvatar(accountId, picture);
-    if (code !== 204) return code < 500 ? '' : undefined;
+    const verdict = verdictOf(await changeProfileAvatar(accountId, picture));
+    if (verdict !== 'done') return verdict === 'refused' ? '' : undefined;
     // The service may keep the new one at the old one's address.
     await forgetPictures().catch(() => {});
     return picture.uri;

@@ -1,4 +1,5 @@
 import { fieldsOf } from '@/app/net/fieldsOf';
+import { verdictOf, type Verdict } from '@/app/net/verdict';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { credentials } from '@/app/store/credentials';
 import { inSession } from '@/app/store/inSession';
@@ -7,24 +8,24 @@ import { getAccountData, getAuthTokenData } from '../client/accountRequests';
 
 const asText = (value: unknown) => (typeof value === 'string' ? value : '');
 
-/** Asks whose session this is; answers whether the service said so. */
-export const fetchAccountIdentityAction = (): StoreOperation<Promise<boolean | undefined>> =>
+/** Asks whose session this is. Without an answer there is no going on, whatever the service says. */
+export const fetchAccountIdentityAction = (): StoreOperation<Promise<Verdict | undefined>> =>
   inSession(async (dispatch) => {
     const { code, body } = await getAuthTokenData();
     const { accountId, authorities, authentication } = fieldsOf(body);
-    if (code !== 200 || typeof accountId !== 'string' || !accountId) return false;
+    if (code !== 200 || typeof accountId !== 'string' || !accountId) return 'later';
     credentials.set('accountId', accountId);
     const identity = { account_id: accountId, authorities };
     dispatch(AppActions.account({ ...identity, authentication: asText(authentication) }));
-    return true;
+    return 'done';
   });
 
 /** Reads the account's address and which sign-in services it is linked to. */
-export const fetchAccountDataAction = (): StoreOperation<Promise<boolean | undefined>> =>
+export const fetchAccountDataAction = (): StoreOperation<Promise<Verdict | undefined>> =>
   inSession(async (dispatch, getState) => {
-    const { code, body } = await getAccountData(getState().account.account_id);
-    if (code !== 200) return false;
-    const { email, facebook, google, twitter } = fieldsOf(body);
+    const answer = await getAccountData(getState().account.account_id);
+    if (answer.code !== 200) return verdictOf(answer, 200);
+    const { email, facebook, google, twitter } = fieldsOf(answer.body);
     dispatch(AppActions.account({ email: asText(email), facebook, google, twitter }));
-    return true;
+    return 'done';
   });

@@ -3,6 +3,7 @@ import { request, type RequestResult } from '@/app/net/request';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { accountPath, createAccount } from '../client/accountRequests';
 import { generateAuthToken } from '../generateAuthToken';
+import { isEntered, profileIn } from '../profile/asLocalProfile';
 import { asTokenSet } from '../tokenSet';
 import { sendGrant, type Proof } from './sendGrant';
 
@@ -19,7 +20,7 @@ async function profileBehind(accessToken: string): Promise<RequestResult> {
 
 /**
  * Asks for a new account. Where one exists since a sign-up that was never finished, its owner enters it with the same
- * proof. One that has a profile is older, and the rest of the sign-up would write over that.
+ * proof. One whose profile was entered is older, and the rest of the sign-up would write over that.
  */
 export async function askForAccount(proof: Proof): Promise<RequestResult | undefined> {
   const answer = await sendGrant(createAccount, proof);
@@ -27,7 +28,8 @@ export async function askForAccount(proof: Proof): Promise<RequestResult | undef
   const entry = await sendGrant(generateAuthToken, proof);
   const tokens = entry?.code === 200 && asTokenSet(entry.body);
   if (!tokens) return entry && entry.code >= 500 ? entry : answer;
-  const profile = await profileBehind(tokens.access_token);
-  if (profile.code === 204) return entry;
-  return profile.code >= 500 ? profile : answer;
+  const told = await profileBehind(tokens.access_token);
+  const profile = profileIn(told);
+  if (profile && !isEntered(profile)) return entry;
+  return told.code >= 500 ? told : answer;
 }

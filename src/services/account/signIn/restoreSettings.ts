@@ -1,5 +1,6 @@
 import { SCALE_IN_HAND, YET_TO_TELL } from '@/app/config/storageKeys';
 import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
+import type { Verdict } from '@/app/net/verdict';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { AppStorage, type AppStorageRecord } from '@/app/store/AppStorage';
 import { equalizerAction } from '@/app/store/equalizerAction';
@@ -9,8 +10,9 @@ import type { AccountState } from '@/app/store/types/account';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import type { ScaleInHand } from '@/app/store/types/tarvel';
 import { noteOutcome } from '@/device/pairing/unsettled';
-import { setGoalsAction } from '@/device/protocols/goals/actions';
+import { chooseGoals } from '@/device/protocols/goals/actions';
 import { hostOS } from '@/platform/host';
+import { goalKeys } from '@/sync/goals/goalUnits';
 import { mayUseGoogleFit } from '@/sync/healthPlatforms/links';
 import { HomeActData } from '@/sync/today/HomeActData';
 import { keepCategory } from '../../pairing/selectCategory';
@@ -52,23 +54,21 @@ const restoreScale =
   };
 
 /** Makes the phone's record that of this account, and brings back the settings that it left at its last sign-out. */
-export const restoreSettings = (): StoreOperation<Promise<boolean | undefined>> =>
-  inSession(async (dispatch, getState) => {
+export const restoreSettings = (): StoreOperation<Promise<Verdict | undefined>> =>
+  inSession<Verdict>(async (dispatch, getState) => {
     const { account } = getState();
     await dispatch(showTodaysTotals()).catch(() => {});
     await dispatch(keepCategory());
     const { account_id, email = '', authentication } = account;
-    // On a full disk the record stays somebody else's, and there is nothing to bring back.
-    await AppStorage.setID(account_id).catch(() => {});
+    await AppStorage.setID(account_id);
     const address = authentication === 'password' ? email : '';
     AppStorage.setStorage({ email: address }).catch(() => {});
-    const record = await AppStorage.getStorage();
-    const kept = record?.id === account_id ? record : undefined;
+    const kept = await AppStorage.getStorage();
     // Once only: what is changed from now on counts.
     dispatch(madeGood('settings'));
     if (kept?.goals) {
-      dispatch(setGoalsAction(kept.goals));
-      dispatch(madeGood('goals'));
+      if (goalKeys.every((key) => kept.goals?.[key])) dispatch(madeGood('goals'));
+      dispatch(chooseGoals(kept.goals));
     }
     if (kept?.secondTimeZone)
       dispatch(AppActions.localSecondeTime({ timezone: undefined, ...kept.secondTimeZone }));
@@ -82,5 +82,5 @@ export const restoreSettings = (): StoreOperation<Promise<boolean | undefined>> 
     } catch {
       // Without the database the service tells of the scale, and the person is asked again.
     }
-    return true;
+    return 'done';
   });

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { METRIC } from '@/app/config/measurement';
 import { goalBackgrounds } from '@/app/config/pictures';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
-import { setGoalsAction } from '@/device/protocols/goals/actions';
+import { chooseGoals } from '@/device/protocols/goals/actions';
 import { i18n } from '@/i18n/i18n';
 import { enterMeasures } from '../../wheels/enterMeasures';
 import { GoalPage } from '../GoalPage';
@@ -30,7 +30,7 @@ export function Distance() {
       name={name}
       progress={17}
       onOK={() => {
-        dispatch(setGoalsAction({ distance: String(distance) }));
+        dispatch(chooseGoals({ distance: String(distance) }));
         dispatch(enterMeasures(unit));
         goOn('Active');
       }}

@@ -1,0 +1,128 @@
+import { act, fireEvent, waitFor } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { stateStore } from '@/app/store/stateStore';
+import type { StoreOperation } from '@/app/store/types/RootState';
+import { ble } from '@/device/ble';
+import { emailAuthAction } from '@/services/account/signIn/emailAuthAction';
+import { signOut } from '@/services/account/signOut';
+import type { Device } from '../../sim/devices/Device';
+import { noel, robin, type Person } from '../../sim/scenes/parts/people';
+import type { Fault } from '../../sim/service/faults';
+import { thePhone } from '../../sim/testing/phone';
+import { enterScene } from '../../sim/testing/scene';
+import { serviceOfTheFile } from '../../sim/testing/service';
+import { found, named, press, settled, turn } from './testing/fingers';
+import { startApp } from './testing/startApp';
+
+const service = await serviceOfTheFile();
+
+async function type(fields: Record<string, string>): Promise<void> {
+  for (const [label, value] of Object.entries(fields))
+    fireEvent.change(await found(label), { target: { value } });
+}
+
+async function run(operation: StoreOperation<unknown>): Promise<void> {
+  await act(async () => void (await stateStore.dispatch(operation)));
+  await settled();
+}
+
+const signIn = ({ email, password }: Person) => run(emailAuthAction(email, password));
+
+/** As when someone leaves a lift. */
+async function findNetwork(): Promise<void> {
+  act(() => {
+    thePhone().network.set('off');
+    thePhone().network.set('on');
+  });
+  await settled();
+}
+
+/** Enters everything for a watch, up to the page that offers to pair it. */
+async function signUp(): Promise<void> {
+  enterScene(service, 'first start');
+  await startApp('SIGN UP WITH YOUR EMAIL');
+  fireEvent.click(document.querySelector('[role=checkbox]')!);
+  await press('SIGN UP WITH YOUR EMAIL', 'Smartwatches and trackers', 'OK');
+  await type({ 'First name': 'Mia', 'Last name': 'Lund' });
+  await press('OK', 'Next', 'Next', 'OK', 'OK', 'OK');
+  await type({ Email: 'mia@example.com', Password: 'secret1' });
+  await press('OK', 'SET YOUR GOALS', 'OK', 'OK', 'OK', 'OK');
+}
+
+const mia = () =>
+  [...service.production.people.values()].find(({ email }) => email === 'mia@example.com')?.profile;
+
+test.each<[string, Fault[]]>([
+  ['was sent', []],
+  ['is sent again and again', [{ path: '/profile', answer: 503, times: 9, method: 'PUT' }]],
+  ['was refused', [{ path: '/profile', answer: 400, method: 'PUT' }]],
+])('what is corrected after the profile %s counts', async (_, faults) => {
+  await signUp();
+  service.faults.push(...faults);
+  await press('OK');
+  await found('SKIP');
+  fireEvent.keyDown(document, { key: 'Escape' });
+  await press('170 cm');
+  turn('SELECT YOUR HEIGHT', 8);
+  await press('OK');
+  service.faults.length = 0;
+  await press('OK');
+  await waitFor(() => expect(mia()).toMatchObject({ firstname: 'Mia', height: 178 }));
+  expect(stateStore.getState().local.profile.height).toBe(178);
+});
+
+test('a profile that the service refuses for good looks like no missing network', async () => {
+  await signUp();
+  service.faults.push({ path: '/profile', answer: 400, times: 99 });
+  await press('OK', 'SKIP');
+  await found('Mia');
+  await findNetwork();
+  expect(named(/Network is unavailable/)).toBeUndefined();
+  service.faults.length = 0;
+  await run(signOut());
+  await signIn({ ...noel, email: 'mia@example.com', password: 'secret1' });
+  expect(mia()).toMatchObject({ firstname: 'Mia', height: 170 });
+});
+
+test('an account of which the service knows no more than the time zone is asked for its profile', async () => {
+  enterScene(service, 'no device');
+  await startApp();
+  expect(service.production.people.get(noel.id)?.profile).toHaveProperty('timezone');
+  await run(signOut());
+  await type({ Email: noel.email, Password: noel.password });
+  await press('OK');
+  await found('Smartwatches and trackers');
+});
+
+test.each<[string, (watch: Device) => Promise<void>]>([
+  [
+    'in the app',
+    async () => {
+      await press('SETTINGS', 'GOALS', 'Steps, 7000');
+      turn('Steps', 5);
+      await press('OK');
+    },
+  ],
+  [
+    'on the watch',
+    (watch) => act(async () => watch.change({ goals: { ...watch.memory.goals, step: 12_000 } })),
+  ],
+])('a goal that is set %s while the service can tell none stays', async (_, set) => {
+  enterScene(service, 'first start');
+  await startApp('SKIP');
+  service.faults.push({ path: '/goals/', answer: 503, times: 99 });
+  await signIn(robin);
+  const watch = thePhone().devices.get('Corvik3 0417');
+  watch.memory.goals.calorie = 300;
+  await act(() => ble.connect({ device: watch.paired, log: 'test' }));
+  await set(watch);
+  service.faults.length = 0;
+  await findNetwork();
+  await waitFor(() => expect(stateStore.getState().account.lacks).toEqual([]));
+  const goals = { step: 12_000, calorie: 400 };
+  await waitFor(() => expect(watch.memory.goals).toMatchObject(goals));
+  expect(stateStore.getState().local.goals).toMatchObject({ step: '12000', calorie: '400' });
+  expect(
+    service.journal.findLast(({ method, path }) => method === 'PUT' && /step.*goals/.test(path)),
+  ).toMatchObject({ status: 204, body: { value: 12_000 } });
+});
