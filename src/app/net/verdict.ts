@@ -12,6 +12,10 @@ export const verdictOf = ({ code }: RequestResult, doneWith: 200 | 204 = 204): V
   return code >= 400 && code < 500 && !passing.includes(code) ? 'refused' : 'later';
 };
 
+/** Where there is none, the list is empty. */
+export const verdictOfList = (answer: RequestResult): Verdict =>
+  answer.code === 204 || answer.code === 404 ? 'done' : verdictOf(answer, 200);
+
 /** Of several things that belong together. */
 export const verdictOfAll = (verdicts: Verdict[]): Verdict =>
   (['later', 'refused'] as const).find((verdict) => verdicts.includes(verdict)) ?? 'done';

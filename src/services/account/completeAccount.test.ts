@@ -112,6 +112,20 @@ test.each([409, 422])(
   },
 );
 
+test.each([204, 404])(
+  'a watch is registered later, too, where an empty list is answered %i',
+  async (answer) => {
+    await app.dispatch(emailAuthAction(robin.email, robin.password));
+    service.faults.push({ path: '/devices', answer, times: 99, method: 'GET' });
+    service.faults.push({ path: '/devices', answer: 503, method: 'POST' });
+    app.dispatch(AppActions.deviceInformation({ serialNumber: '204518300999' }));
+    await app.dispatch(pairDeviceAction({ type: 'tamsa' }));
+    expect(app.getState().account.lacks).toEqual(['registrations']);
+    await app.dispatch(completeAccount());
+    expect(app.getState().account.lacks).toEqual([]);
+  },
+);
+
 test('a watch that is paired while the registration of another is refused is registered', async () => {
   await app.dispatch(emailAuthAction(robin.email, robin.password));
   const pair = async (name: string, serialNumber: string) => {

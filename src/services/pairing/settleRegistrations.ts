@@ -1,4 +1,4 @@
-import { verdictOf, verdictOfAll, type Verdict } from '@/app/net/verdict';
+import { verdictOf, verdictOfAll, verdictOfList, type Verdict } from '@/app/net/verdict';
 import { inSession } from '@/app/store/inSession';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import {
@@ -17,7 +17,8 @@ export const settleRegistrations = (): StoreOperation<Promise<Verdict | undefine
   inSession(async (dispatch, getState) => {
     const { account_id: account, pairings = {} } = getState().account;
     const answer = await getPairedDevices(account, false);
-    if (answer.code !== 200) return verdictOf(answer, 200);
+    const told = verdictOfList(answer);
+    if (told !== 'done') return told;
     const registered = registeredDevices(answer);
 
     const settle = async (name: string, outcome: Outcome): Promise<Verdict> => {

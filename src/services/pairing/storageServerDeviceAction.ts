@@ -1,7 +1,6 @@
 import { EARBUDS, EBROLT, IOT_DEVICES } from '@/app/config/categories';
 import { resetAction } from '@/app/navigation/navigationActions';
-import type { RequestResult } from '@/app/net/RequestOptions';
-import { verdictOf, verdictOfAll, type Verdict } from '@/app/net/verdict';
+import { verdictOfAll, verdictOfList, type Verdict } from '@/app/net/verdict';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { AppStorage } from '@/app/store/AppStorage';
 import { inSession } from '@/app/store/inSession';
@@ -64,9 +63,6 @@ function firstScreen({ local, iot }: RootState, hasDevice: boolean, hasScale: bo
   return earbuds ? 'SelectEarPhone' : 'SelectDevice';
 }
 
-/** An empty list is one that the service answered. */
-const isAnswered = ({ code }: RequestResult) => (code >= 200 && code < 300) || code === 404;
-
 /**
  * Loads what the signed-in account owns. After a sign-in it also opens the first screen: that of the products in use,
  * unless the person is known to own none.
@@ -78,19 +74,19 @@ export const storageServerDeviceAction = (): StoreOperation<Promise<Verdict | un
       getPairedTarvels(account_id),
       getPairedDevices(account_id, false),
     ]);
+    const told = [scaleAnswer, deviceAnswer].map(verdictOfList);
+    const [isScaleKnown, isDeviceKnown] = told.map((verdict) => verdict === 'done');
     const scales = devicesIn(scaleAnswer);
     const registered = registeredDevices(deviceAnswer);
     if (scales.length > 0) dispatch(loadScale(scales)).catch(() => {});
     if (registered.length > 0) await dispatch(takeIn(registered));
     const { lacks } = getState().account;
     if (lacks.includes('firstPage')) {
-      const hasDevice = registered.length > 0 || !isAnswered(deviceAnswer);
-      const hasScale = scales.length > 0 || !isAnswered(scaleAnswer);
+      const hasDevice = registered.length > 0 || !isDeviceKnown;
+      const hasScale = scales.length > 0 || !isScaleKnown;
       dispatch(madeGood('firstPage'));
       dispatch(resetAction(firstScreen(getState(), hasDevice, hasScale)));
     }
     // Only devices of products that are known are listed.
-    if (lacks.includes('products')) return undefined;
-    const told = (answer: RequestResult) => (isAnswered(answer) ? 'done' : verdictOf(answer, 200));
-    return verdictOfAll([deviceAnswer, scaleAnswer].map(told));
+    return lacks.includes('products') ? undefined : verdictOfAll(told);
   });

@@ -34,6 +34,7 @@ export const takeGoals = (): StoreOperation<Promise<Verdict | undefined>> =>
       dispatch(setGoalsAction({ [key]: goal }));
       noteSent(appId, key, convertUnit(goal, key));
     });
+    dispatch(setGoalsAction(chosen));
     dispatch(AppActions.account({ goals: undefined }));
     dispatch(madeGood('goals'));
     const unsent = goalKeys.filter((key) => key in chosen);
