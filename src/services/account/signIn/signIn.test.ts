@@ -20,6 +20,7 @@ import { facebookAuthAction } from './facebookAuthAction';
 import { googleAuthAction } from './googleAuthAction';
 import { loginType, type LoginType } from './loginType';
 import { twitterAuthAction } from './twitterAuthAction';
+import { forgetTwitterTokens } from './twitterTokens';
 
 const service = await serviceOfTheFile();
 let app: ReturnType<typeof appWithoutScreens>;
@@ -27,6 +28,7 @@ let app: ReturnType<typeof appWithoutScreens>;
 function start(os: HostOS = 'android') {
   newPhone({ os }, service.address);
   app?.end();
+  forgetTwitterTokens();
   app = appWithoutScreens();
 }
 beforeEach(() => {
@@ -253,12 +255,23 @@ test.each<[Service, LoginType, string, string[]]>([
   expect(app.opened).toEqual([]);
 });
 
-test('after an account is deleted, Twitter asks the next person who they are', async () => {
+test.each([
+  ['an account is deleted', loginType.login, () => app.dispatch(deleteAccountAction())],
+  ['someone was refused', loginType.register, () => {}],
+])('after %s, Twitter asks who it is now', async (_, type, then) => {
   start('ios');
-  await choose('Twitter', loginType.login, 'Lea Favre');
-  await app.dispatch(deleteAccountAction());
+  await choose('Twitter', type, 'Lea Favre');
+  await then();
   await choose('Twitter', loginType.register, 'Sam Keller');
   expect(app.getState().account.email).toBe('sam@example.com');
+});
+
+test('after a missing answer, Twitter isn’t opened again on an iPhone', async () => {
+  start('ios');
+  service.faults.push({ path: '/accounts/token', answer: 503 });
+  await choose('Twitter', loginType.login, 'Lea Favre');
+  await app.dispatch(twitterAuthAction(loginType.login));
+  expect(app.getState().account.account_id).toBe(lea.id);
 });
 
 test('a sheet that is answered after another sign-in changes nothing', async () => {

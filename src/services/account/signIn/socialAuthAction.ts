@@ -19,6 +19,8 @@ interface Introduction {
   proof: Proof;
   /** Only Apple tells it, and only once. */
   name?: Pick<SignUpProfile, 'firstName' | 'lastName'>;
+  /** The account service doesn't let in whoever this is. */
+  onRefused?: () => void;
 }
 
 const socialSignUpResultAction =
@@ -55,11 +57,12 @@ export const socialAuthAction =
     // The pages may stay open for long: by now the person may have signed in another way.
     if (!introduction || session !== credentials.session) return;
 
-    const { proof, name } = introduction;
+    const { proof, name, onRefused } = introduction;
     const isSignIn = type === loginType.login;
     const answer = await (isSignIn ? sendGrant(generateAuthToken, proof) : askForAccount(proof));
     if (!answer) return;
     signInLog.answered(service, answer);
+    if (answer.code >= 400 && answer.code < 500) onRefused?.();
     if (isSignIn) await dispatch(signInSuccessAction(answer, { service }));
     else await dispatch(socialSignUpResultAction(answer, type, service, name));
   };

@@ -1,3 +1,4 @@
+import { appEvents } from '@/app/events/appEvents';
 import { signIn } from '@/platform/accounts/signIn';
 import { hostOS } from '@/platform/host';
 import type { TwitterTokens } from '@/platform/phonePort';
@@ -14,7 +15,9 @@ export async function twitterTokens(
   return twitterTokenData;
 }
 
-/** Else the next person would enter the account of the one before. */
+/** Twitter then asks anew who it is. */
 export function forgetTwitterTokens(): void {
   twitterTokenData = undefined;
 }
+
+appEvents.listen('signedOut', forgetTwitterTokens);
