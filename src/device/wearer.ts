@@ -1,3 +1,4 @@
+import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import { signedInId } from '@/app/store/signedIn';
 import { stateStore } from '@/app/store/stateStore';
 import type { LocalState } from '@/app/store/types/local';
@@ -12,8 +13,25 @@ const present = (): Wearer => ({ accountId: signedInId(), local: stateStore.getS
 
 let linked: Wearer | undefined;
 
+const WORN = 'WORN_';
+
 /** A watch has come for whoever is signed in. */
-export const noteWearer = (): void => void (linked = present());
+export function noteWearer(): void {
+  linked = present();
+  const { accountId: appId, local } = linked;
+  GlobalStatusCacheORM.GSCUpdate({ appId, key: `${WORN}${local.device.name}` });
+}
+
+/** The names of all watches that came to this phone for the account, whether or not it still lists them. */
+export function wornBy(accountId: string): string[] {
+  try {
+    const { rows } = GlobalStatusCacheORM.GSCFindMore(accountId);
+    return rows.flatMap(({ key }) => (key.startsWith(WORN) ? [key.slice(WORN.length)] : []));
+  } catch {
+    // Without the database, nobody knows.
+    return [];
+  }
+}
 
 /** For an account that is deleted: what its watch still tells belongs to nobody. */
 export const forgetWearer = (): void => void (linked = undefined);

@@ -12,6 +12,7 @@ import { closeAccountAction } from '@/services/account/closeAccountAction';
 import { emailAuthAction } from '@/services/account/signIn/emailAuthAction';
 import { ble } from '@/device/ble';
 import { signOut } from '@/services/account/signOut';
+import { deleteDeviceAction } from '@/services/pairing/deleteDeviceAction';
 import { switchTo } from '@/services/pairing/switchTo';
 import type { Phone } from '../../sim/phone/Phone';
 import { ada, robin, type Person } from '../../sim/scenes/parts/people';
@@ -181,13 +182,20 @@ test('an upload that ends in the next session brings nothing of its own into tha
   expect(service.journal.filter(({ path }) => path.includes(robin.id))).toEqual([]);
 });
 
-test('a deleted account leaves the phone as it was before the first start', async () => {
+const takeOffWatch: StoreOperation<Promise<unknown>> = (dispatch, getState) =>
+  dispatch(deleteDeviceAction(getState().local.deviceStorage[0]?.id));
+
+test.each<[string, StoreOperation<Promise<unknown>>?]>([
+  ['account'],
+  ['account whose watch was taken off the list before', takeOffWatch],
+])('a deleted %s leaves the phone as it was before the first start', async (_, before) => {
   enterScene(service, 'first start');
   await startApp('SKIP');
   const unused = remembered();
   cleanup();
   await robinsPhone('own faces');
   expect(recordsOf(robin.id).length).toBeGreaterThan(0);
+  if (before) await run(before);
   await run(closeAccountAction());
   expect(recordsOf(robin.id)).toEqual([]);
   expect(differences(unused, remembered())).toEqual([]);

@@ -6,6 +6,7 @@ import { AppStorage } from '@/app/store/AppStorage';
 import { credentials } from '@/app/store/credentials';
 import { HealthProData } from '@/sync/today/HealthProData';
 import { robin } from '../../../sim/scenes/parts/people';
+import type { Fault } from '../../../sim/service/faults';
 import { newPhone } from '../../../sim/testing/phone';
 import { serviceOfTheFile } from '../../../sim/testing/service';
 import { closeAccountAction } from './closeAccountAction';
@@ -39,9 +40,21 @@ test('a deleted account leaves nothing on the phone, and the first page is that 
   expect(service.production.people.has(robin.id)).toBe(false);
 });
 
+const FAILED = 'Delete account failed';
+
+test.each<[string, Fault['answer'][], (string | undefined)[]]>([
+  ['whose deletion nobody answered is deleted at the next try', ['lost'], [FAILED, undefined]],
+  ['that is unknown is deleted', [404], [undefined]],
+  ['whose session is refused stays', [401, 401], [FAILED, FAILED]],
+])('an account %s', async (_, faults, told) => {
+  for (const answer of faults) service.faults.push({ path: robin.id, answer, method: 'DELETE' });
+  for (const text of told) expect(await app.dispatch(closeAccountAction())).toBe(text);
+  expect(app.getState().account.account_id).toBe(told.at(-1) ? robin.id : '');
+});
+
 test('an account that the service keeps stays as it is', async () => {
   service.faults.push({ path: robin.id, answer: 500, times: 9 });
-  expect(await app.dispatch(closeAccountAction())).toBe('Delete account failed');
+  expect(await app.dispatch(closeAccountAction())).toBe(FAILED);
   expect(app.getState().account.account_id).toBe(robin.id);
   expect(credentials.get('accessToken')).not.toBe('');
 });

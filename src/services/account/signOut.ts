@@ -7,18 +7,16 @@ import { AppStorage } from '@/app/store/AppStorage';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { ble } from '@/device/ble';
 import { needs } from '@/device/needs';
-import { forgetWearer } from '@/device/wearer';
+import { forgetWearer, wornBy } from '@/device/wearer';
 import { keyValue } from '@/platform/storage/keyValue';
 import { endLinksOf } from '@/sync/healthPlatforms/links';
 import { HealthProData } from '@/sync/today/HealthProData';
 import { homeTotalsKey } from '@/sync/today/HomeActData';
 import { accountMigrationRemoveMigrationInfo } from './migration/migrationInfo';
-import { forgetTwitterTokens } from './signIn/twitterTokens';
 
 function leaveEverything(): void {
   ble.signOut().catch(() => {});
   accountMigrationRemoveMigrationInfo().catch(() => {});
-  forgetTwitterTokens();
   HealthProData.clear();
 }
 
@@ -41,6 +39,8 @@ export const unauthorizedAction =
 export const deleteAccountAction =
   (): StoreOperation<Promise<void>> => async (dispatch, getState) => {
     const { account, local } = getState();
+    const listed = local.deviceStorage.map(({ name }) => name);
+    const watches = new Set([...listed, ...wornBy(account.account_id)]);
     dispatch(resetAction('Register'));
     leaveEverything();
     dispatch(AppActions.deleteAccount());
@@ -51,7 +51,7 @@ export const deleteAccountAction =
       keyValue.removeItem(homeTotalsKey(account.account_id)),
       (async () => endLinksOf(account.account_id))(),
       (async () => AppDatabase.deleteAccount(account.account_id))(),
-      ...local.deviceStorage.map(({ name }) => {
+      ...[...watches].map((name) => {
         forgetCache(name);
         return needs.forgetFaces(name);
       }),

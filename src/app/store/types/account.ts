@@ -24,6 +24,8 @@ export interface AccountState {
   status: 'Unauthorized' | 'authorized';
   /** When the access token ends, in ms since the epoch; -1 while unset. */
   expiresTime: number;
+  /** The service was asked to delete it, and the answer didn't come. */
+  mayBeDeleted?: boolean;
   isThirdParty: boolean;
   account_id: string;
   lacks: Lack[];
