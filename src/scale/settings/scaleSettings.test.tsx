@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { afterAll, afterEach, beforeAll, describe, expect, test, vi } from 'vitest';
 import { IOT_DEVICES } from '@/app/config/categories';
 import { HealthKitType } from '@/app/config/healthKit';
+import { AppDatabase } from '@/app/db/AppDatabase';
 import { appEvents } from '@/app/events/appEvents';
 import { navigateAction } from '@/app/navigation/navigationActions';
 import { subscribeToTopic } from '@/app/push/subscribeToTopic';
@@ -9,7 +10,7 @@ import { AppActions } from '@/app/store/actions/AppActions';
 import { stateStore } from '@/app/store/stateStore';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { today } from '@/app/utils/dates/days';
-import { press } from '@/root/testing/fingers';
+import { press, settled } from '@/root/testing/fingers';
 import { startApp } from '@/root/testing/startApp';
 import { APPLE_HEALTH_TOOL } from '@/scale/services/health/appleHealth';
 import { closeAccountAction } from '@/services/account/closeAccountAction';
@@ -281,36 +282,47 @@ test('the choices for Apple Health stay when the page is confirmed before it has
   ]);
 });
 
-test.each([
-  ['has signed out', signOut],
-  ['has deleted their account', closeAccountAction],
-])(
-  'whoever uses an iPhone after somebody who %s is asked before Apple Health gets their weigh-ins',
-  async (_, leave) => {
-    const { phone } = await open('scale', 'ios', () => {
-      const hers = { ...robinOnScale, account: mira.id, pseudonym: 'MIRA' };
-      service.production.of(scales).settle({ ...family, residents: [hers] });
-      service.production
-        .of(weighIns)
-        .of(mira.id)
-        .push({ id: 'hers', datetime: `${today()}T00:00:00+00:00`, weight: 61 });
-    });
-    const run = (operation: StoreOperation<unknown>) =>
-      act(async () => void (await stateStore.dispatch(operation)));
-    const held = () => appleHealthOf(phone).entries();
-    await run(leave());
-    // A deleted account leaves the app about no product.
+describe('Mira, who has weighed herself, signs in on an iPhone', () => {
+  const run = (operation: StoreOperation<unknown>) =>
+    act(async () => void (await stateStore.dispatch(operation)));
+  const hers = { id: 'hers', datetime: `${today()}T00:00:00+00:00`, weight: 61 };
+  const exported = [{ kind: HealthKitType.Weight, value: 61 }];
+
+  async function signIn() {
+    const resident = { ...robinOnScale, account: mira.id, pseudonym: 'MIRA' };
+    service.production.of(scales).settle({ ...family, residents: [resident] });
+    service.production.of(weighIns).of(mira.id).push(hers);
     await run(selectDeviceCategory(IOT_DEVICES));
     await run(emailAuthAction(mira.email, mira.password));
+    await settled();
+  }
+
+  test('as the first one, and Apple Health gets her weigh-ins', async () => {
+    const phone = enterScene(service, 'first start', { os: 'ios' });
+    await startApp('SKIP');
+    // Until somebody signs in, that of the test before may still be open.
+    AppDatabase.open();
+    await signIn();
+    await until(() => expect(appleHealthOf(phone).entries()).toMatchObject(exported));
+  });
+
+  test.each([
+    ['has signed out', signOut],
+    ['has deleted their account', closeAccountAction],
+  ])('after somebody who %s, and is asked first', async (_, leave) => {
+    const { phone } = await open('scale', 'ios');
+    const held = () => appleHealthOf(phone).entries();
+    await run(leave());
+    await signIn();
     await find(/^Allow Quillmor/);
     await APPLE_HEALTH_TOOL.gotoSync();
     expect(held()).toEqual([]);
 
     await press('Back', 'SETTINGS', 'ADVANCED SETTINGS', 'Sync to Apple health app', 'OK');
     await gone(/^Allow Quillmor/);
-    expect(held()).toMatchObject([{ kind: HealthKitType.Weight, value: 61 }]);
-  },
-);
+    expect(held()).toMatchObject(exported);
+  });
+});
 
 test("unknown weigh-ins that can't be read aren't shown as none", async () => {
   await open('scale');
