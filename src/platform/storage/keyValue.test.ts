@@ -18,6 +18,11 @@ test.each<[string, (() => Promise<void>)[], string | null]>([
   ['a text without room', [fill, () => write('new')], 'new'],
   ['the newer of two texts without room', [fill, () => write('a'), () => write('new')], 'new'],
   [
+    'a text that comes back without room',
+    [() => write('a'), () => write('b'), fill, () => write('a')],
+    'a',
+  ],
+  [
     'a text that finds room after an older one found none',
     [fill, () => write('a'), makeRoom, () => write('b')],
     'b',
@@ -30,18 +35,20 @@ test.each<[string, (() => Promise<void>)[], string | null]>([
   await Promise.all(steps.map((step) => step()));
   expect(await keyValue.getItem('key')).toBe(expected);
   await makeRoom();
-  await other();
-  await vi.waitFor(() => expect(thePhone().disk.texts.get('key') ?? null).toBe(expected));
+  await vi.waitFor(async () => {
+    await other();
+    expect(thePhone().disk.texts.get('key') ?? null).toBe(expected);
+  });
 });
 
-test('a text that never fits is tried once more, and holds until the app ends', async () => {
+test('a text that never fits is tried ever more rarely, and holds until the app ends', async () => {
   const { setItem } = module();
   const tries = vi.spyOn(module(), 'setItem').mockImplementation((key, text) => {
     if (key === 'key') throw new Error('The row is too big');
     return setItem(key, text);
   });
   await write('long');
-  for (let times = 0; times < 5; times++) await other();
-  expect(tries.mock.calls.filter(([key]) => key === 'key')).toHaveLength(2);
+  for (let times = 0; times < 20; times++) await other();
+  expect(tries.mock.calls.filter(([key]) => key === 'key')).toHaveLength(5);
   expect(await keyValue.getItem('key')).toBe('long');
 });

@@ -1,33 +1,34 @@
 import { texts } from './texts';
 
-/** What is to stand under a key; null where nothing is. */
 interface Change {
+  /** What is to stand under the key; null where nothing is. */
   text: string | null;
+  /** After so many texts that the phone takes, it is asked again: twice as many each time, as some may never fit. */
+  pause: number;
+  left: number;
 }
 
 /** The newest change of each key that the phone hasn't made yet. */
 const waiting = new Map<string, Change>();
-let isFull = false;
 
 /** Answers whether the phone made the change. */
 async function make(key: string, change: Change): Promise<boolean> {
   try {
     await (change.text === null ? texts.removeItem(key) : texts.setItem(key, change.text));
   } catch {
+    change.left = change.pause;
+    change.pause *= 2;
     return false;
   }
   if (waiting.get(key) === change) waiting.delete(key);
   return true;
 }
 
-/** What was refused gets another try when the phone takes something again: one, as some of it may never fit. */
 async function put(key: string, text: string | null): Promise<void> {
-  const change = { text };
+  const change = { text, pause: 1, left: 0 };
   waiting.set(key, change);
-  const isMade = await make(key, change);
-  const hasRoomAgain = isMade && isFull;
-  isFull = !isMade;
-  if (hasRoomAgain) for (const [refused, its] of waiting) void make(refused, its);
+  if (!(await make(key, change))) return;
+  for (const [refused, its] of waiting) if (--its.left === 0) void make(refused, its);
 }
 
 /** Texts under keys, kept by the phone. What it has no room for is kept here until it has. */
@@ -39,12 +40,9 @@ export const keyValue = {
   setItem: (key: string, text: string): Promise<void> => put(key, text),
   removeItem: (key: string): Promise<void> => put(key, null),
 
-  /** Whether the phone refused what was written last. */
-  isFull: (): boolean => isFull,
+  /** Whether the phone refused something that it hasn't taken since. */
+  isFull: (): boolean => [...waiting.values()].some(({ pause }) => pause > 1),
 
   /** Knows only what the phone has, as after a start of the app. */
-  forgetCopies(): void {
-    waiting.clear();
-    isFull = false;
-  },
+  forgetCopies: (): void => waiting.clear(),
 };

@@ -1,4 +1,5 @@
 import { WATCH } from '@/app/config/categories';
+import { AppDatabase } from '@/app/db/AppDatabase';
 import { resetAction } from '@/app/navigation/navigationActions';
 import { request } from '@/app/net/request';
 import { within } from '@/app/net/within';
@@ -73,6 +74,8 @@ const resume = (): StoreOperation<Promise<boolean | undefined>> =>
       await dispatch(reconnect()).catch(() => {});
       await dispatch(openHome());
       dispatch(madeGood('firstPage'));
+      // Of what was paired last, the phone may have kept nothing.
+      if (AppDatabase.state.kind === 'full') dispatch(nowLacks('products', 'devices'));
       dispatch(completeLater()).catch(() => {});
       dispatch(receivePushMessages()).catch(() => {});
     }
