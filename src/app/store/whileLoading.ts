@@ -9,7 +9,7 @@ type Work<Answer> = () => Answer | Promise<Answer>;
 /** A device may never answer, and the app is then to be used all the same. */
 const LONGEST_MS = 60_000;
 
-/** Holds something while the work runs, but no longer than that, nor after the device in use was lost. */
+/** Holds something while the work runs, but no longer than that, nor once the device in use is lost or the session over. */
 export async function holdDuring<Answer>(
   work: Work<Answer>,
   /** Answers how to let go. */
@@ -19,12 +19,14 @@ export async function holdDuring<Answer>(
   let letGo = hold();
   const end = () => {
     clearTimeout(patience);
-    stopListening();
+    for (const stop of listening) stop();
     letGo();
     letGo = noop;
   };
   const patience = setTimeout(end, longest);
-  const stopListening = appEvents.listen('deviceLost', end);
+  const listening = (['deviceLost', 'signedOut'] as const).map((event) =>
+    appEvents.listen(event, end),
+  );
   try {
     return await work();
   } finally {

@@ -9,6 +9,7 @@ import { stateStore } from '@/app/store/stateStore';
 import { ble } from '@/device/ble';
 import { press, tap } from '@/root/testing/fingers';
 import { startApp } from '@/root/testing/startApp';
+import { unauthorizedAction } from '@/services/account/signOut';
 import { toBase64 } from '../../../sim/bitmaps/formats';
 import { motifs, painted } from '../../../sim/bitmaps/motifs';
 import type { PhotoLibrary } from '../../../sim/phone/modules/photoLibrary';
@@ -110,6 +111,19 @@ test('a transfer that is never answered holds the screen and the back key until 
   await screen.findAllByText('Please pair your smart watch first!');
   await backKey();
   expect(route()).toBe('Main');
+});
+
+test('nor does it hold the back key of whoever signs in next', async () => {
+  const watch = await open('halvo', 1);
+  await press('MY CREATIONS', 'Saved watch face 1');
+  watch.nextCall('never answers', 'setCustomWatchFace');
+  await tap('OK');
+  await waitFor(() => expect(watch.got('setCustomWatchFace')).toHaveLength(1));
+  await act(() => stateStore.dispatch(unauthorizedAction()));
+  await press('Forgot your password?');
+  expect(route()).toBe('Forgot');
+  await backKey();
+  expect(route()).toBe('Login');
 });
 
 test('a Corvik3 that never says what it holds can be asked again once its link has dropped', async () => {
