@@ -123,6 +123,8 @@ test.each(stories)(
       app.sync();
       await app.settled();
       watch.takeOff();
+      // Their clocks differ by less.
+      pass(1000);
       [watch, spare] = [spare, watch];
       watch.wear(0);
       await app.use(watch);

@@ -1,3 +1,4 @@
+import { expect, vi } from 'vitest';
 import { setupQueue } from '@/app/calls/queue';
 import type { ProductId } from '@/app/config/productIds';
 import { AppDatabase } from '@/app/db/AppDatabase';
@@ -20,7 +21,9 @@ export async function openApp(
   AppDatabase.open();
   Object.assign(needs, forDevice);
   setupQueue(true, true, 0);
-  const { store } = createAppStore();
+  const { store, persistor } = createAppStore();
+  // What is restored would take the place of what follows here.
+  await vi.waitFor(() => expect(persistor.getState().bootstrapped).toBe(true));
   ble.register(store);
   request.register({ ...store, unauthorizedAction: () => () => undefined });
   store.dispatch(AppActions.device.fill({ type: productId }));
