@@ -19,9 +19,10 @@ const timesTold = () =>
   thePhone().dialogs.open.filter(({ message }) => message?.includes('is full')).length;
 
 test('a start on a full disk says so once, and reaches for the watch', async () => {
-  enterScene(service, 'watch');
+  enterScene(service, 'watch', { os: 'ios' });
   await startApp();
   await isLinked();
+  const { deviceStorage } = local();
   await ble.unPair('the app ends', false);
   cleanup();
   thePhone().disk.isFull = true;
@@ -29,6 +30,7 @@ test('a start on a full disk says so once, and reaches for the watch', async () 
   await isLinked();
   await waitFor(() => expect(thePhone().devices.linked?.got('setWeather')).toHaveLength(2));
   expect(timesTold()).toBe(1);
+  expect(local().deviceStorage).toEqual(deviceStorage);
 });
 
 test.each([

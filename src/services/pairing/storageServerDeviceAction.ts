@@ -6,6 +6,7 @@ import { AppStorage } from '@/app/store/AppStorage';
 import { inSession } from '@/app/store/inSession';
 import { madeGood } from '@/app/store/lacks';
 import type { RootState, StoreOperation } from '@/app/store/types/RootState';
+import type { WearableDevice } from '@/app/store/types/WearableDevice';
 import { ble } from '@/device/ble';
 import { getPairedDevices } from '@/device/pairing/pairingService';
 import {
@@ -41,12 +42,14 @@ const takeIn =
     if (bottles.length > 0)
       dispatch(AppActions.ebroltDeviceInfo.add(bottles.map((bottle) => ({ ...bottle }))));
 
-    const { device, deviceCategory, deviceTypeList } = getState().local;
+    const { device, deviceCategory, deviceStorage, deviceTypeList } = getState().local;
     const supported = deviceTypeList.map((type) => type.toLowerCase());
     const usable = registered
       .map(asWearableDevice)
       .filter(({ type }) => supported.includes(type.toLowerCase()));
-    dispatch(AppActions.deviceStorage.add(usable));
+    // The phone knows more of its own: an iPhone's identifier, and which was used last.
+    const isListed = ({ id }: WearableDevice) => deviceStorage.some((listed) => listed.id === id);
+    dispatch(AppActions.deviceStorage.add(usable.filter((each) => !isListed(each))));
 
     if (deviceCategory === IOT_DEVICES || !stored || device.name) return;
     if (usable.some(({ name }) => name === stored.name))
