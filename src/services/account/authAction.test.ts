@@ -2,7 +2,6 @@
 import { expect, test, vi } from 'vitest';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { credentials } from '@/app/store/credentials';
-import { prepareDatabase } from '@/platform/storage/sqlite';
 import type { Phone } from '../../../sim/phone/Phone';
 import { noel, robin } from '../../../sim/scenes/parts/people';
 import { sceneNamed } from '../../../sim/scenes/Scene';
@@ -15,7 +14,6 @@ import { emailRegisterAction } from './signIn/emailRegisterAction';
 import { appWithoutScreens } from './testing/appWithoutScreens';
 
 const service = await serviceOfTheFile();
-await prepareDatabase();
 
 async function startIn(scene: string, change: (phone: Phone) => void = () => {}) {
   const chosen = sceneNamed(scene);

@@ -1,13 +1,11 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, test, vi } from 'vitest';
 import { IOT_DEVICES, TARVEL } from '@/app/config/categories';
-import { AppDatabase } from '@/app/db/AppDatabase';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { ble } from '@/device/ble';
 import { needs } from '@/device/needs';
 import { pairDeviceAction } from '@/device/pairing/pairDeviceAction';
 import { chooseGoals } from '@/device/protocols/goals/actions';
-import { prepareDatabase } from '@/platform/storage/sqlite';
 import { forDevice } from '@/sync/forDevice';
 import { robin } from '../../../sim/scenes/parts/people';
 import { area as scaleProfile } from '../../../sim/service/areas/scaleProfile';
@@ -32,8 +30,6 @@ let app: ReturnType<typeof appWithoutScreens>;
 beforeEach(async () => {
   service.reset();
   newPhone({}, service.address);
-  await prepareDatabase();
-  AppDatabase.open();
   app = appWithoutScreens();
   await app.dispatch(authAction());
   app.opened.length = 0;

@@ -1,11 +1,9 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AppConstants } from '@/app/config/AppConstants';
-import { AppDatabase } from '@/app/db/AppDatabase';
 import { AppActions } from '@/app/store/actions/AppActions';
 import type { LocalProfile } from '@/app/store/types/local';
 import { ble } from '@/device/ble';
-import { prepareDatabase } from '@/platform/storage/sqlite';
 import { ada, noel, robin, type Person } from '../../../../sim/scenes/parts/people';
 import type { Fault } from '../../../../sim/service/faults';
 import { atRest } from '../../../../sim/testing/atRest';
@@ -28,11 +26,9 @@ import { updateProfile, type ProfileChange } from './updateProfile';
 const service = await serviceOfTheFile();
 let app: ReturnType<typeof appWithoutScreens>;
 
-beforeEach(async () => {
+beforeEach(() => {
   service.reset();
   newPhone({}, service.address);
-  await prepareDatabase();
-  AppDatabase.open();
   app = appWithoutScreens();
   return () => app.end();
 });

@@ -1,10 +1,12 @@
 import type { ReactElement } from 'react';
+import { AppDatabase } from '@/app/db/AppDatabase';
 import { NavigationHelper, type RouteEntry } from '@/app/navigation/NavigationHelper';
 import { needs } from '@/app/needs';
 import { request } from '@/app/net/request';
 import { createAppStore } from '@/app/store/createAppStore';
 import { credentials } from '@/app/store/credentials';
 import { ble } from '@/device/ble';
+import { prepareDatabase } from '@/platform/storage/sqlite';
 import { toasts } from '@/ui/overlays/layers';
 import { generateAuthToken } from '../generateAuthToken';
 import { unauthorizedAction } from '../signOut';
@@ -12,11 +14,14 @@ import { unauthorizedAction } from '../signOut';
 const pages =
   'Register Login Logon DeviceCategorySelection SelectGoals SelectDevice DeviceSelect SelectEarPhone Main OryneOTAMain IoTMain SetupByRole';
 
+await prepareDatabase();
+
 /** The app as far as store operations see it: a store, pages by name, and what it said. */
 export function appWithoutScreens() {
   // What the app of the test before still waits for isn't this one's.
   credentials.session += 1;
   credentials.forgetCopies();
+  AppDatabase.open();
   needs.generateAuthToken = generateAuthToken;
   const { store, persistor } = createAppStore();
   let routes: RouteEntry[] = [{ name: 'Launch', key: 'Launch' }];
