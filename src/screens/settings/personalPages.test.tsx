@@ -245,12 +245,12 @@ describe('the weather', () => {
     await eventually(() => expect(watch.memory.weather.city).toBe('Lisbon'));
   });
 
-  test('in Fahrenheit makes a Virell Plus imperial, with the month first', async () => {
+  test('in Fahrenheit makes a Virell Plus imperial, with the day first', async () => {
     const watch = await open(VirellPlus, 'ADVANCED', 'WEATHER', 'Units, Celsius', 'Fahrenheit');
     await eventually(() =>
       expect(watch.memory).toMatchObject({
         unit: false,
-        timeFormat: { is12Hours: true, format: WatchDateFormat.MMDDYY },
+        timeFormat: { is12Hours: true, format: WatchDateFormat.DDMMYY },
         weather: { days: { 0: { currentTemp: '54' } } },
       }),
     );

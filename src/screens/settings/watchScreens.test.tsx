@@ -342,11 +342,11 @@ test('the night look, the links to health platforms and the home page follow the
   expect(watch.got('setAnalogMode')).toHaveLength(2);
 });
 
-test('Fahrenheit on a Virell Plus brings miles and a 12-hour clock, with the month first', async () => {
+test('Fahrenheit on a Virell Plus brings miles and a 12-hour clock, but keeps the day first', async () => {
   const { watch } = await settings('virell plus');
   await press('BODY TEMPERATURE', 'Units, Celsius', 'Fahrenheit');
   await waitFor(() =>
-    expect(watch.memory).toMatchObject({ unit: false, timeFormat: { is12Hours: true, format: 0 } }),
+    expect(watch.memory).toMatchObject({ unit: false, timeFormat: { is12Hours: true, format: 1 } }),
   );
   expect(stateStore.getState().local.unit).toBe('IMPERIAL');
 });
@@ -354,15 +354,24 @@ test('Fahrenheit on a Virell Plus brings miles and a 12-hour clock, with the mon
 test('the clock that was chosen on a Virell Plus stays until another measurement system is', async () => {
   const { watch } = await settings('virell plus');
   const is12Hours = () => watch.memory.timeFormat.is12Hours;
+  const linkAgain = async () => {
+    await act(async () => watch.loseLink());
+    await waitFor(() => expect(watch.isLinked).toBe(true));
+    await settled();
+  };
   await press('ADVANCED', 'TIME', /^Time, /, '12 hours');
   expect(is12Hours()).toBe(true);
 
-  await act(async () => watch.loseLink());
-  await waitFor(() => expect(watch.isLinked).toBe(true));
-  await settled();
+  await linkAgain();
   await press('PROFILE', /^Weight, /, 'OK');
   expect(is12Hours()).toBe(true);
 
   await press(/^Weight, /, 'lbs', 'OK', /^Weight, /, 'kg', 'OK');
   await waitFor(() => expect(is12Hours()).toBe(false));
+
+  watch.nextCall('fails', 'setTimeFormat');
+  await press(/^Weight, /, 'lbs', 'OK', 'ADVANCED', 'TIME', /^Time, /, '12 hours');
+  await press(/^Time, /, '24 hours');
+  await linkAgain();
+  expect(is12Hours()).toBe(false);
 });

@@ -20,9 +20,21 @@ const formats: Record<DatePattern, WatchDateFormat> = {
   [DatePattern.MMDDYY]: WatchDateFormat.MMDDYY,
 };
 
+/** For whom, and in which measurement system, the watch of that name last got its clock. */
+const noteClock = (watch: string, valueStr: string) =>
+  GlobalStatusCacheORM.GSCUpdate({ appId: '', key: `CLOCK_${watch}`, valueStr });
+
+const wearerAndSystem = () => {
+  const { account, local } = stateStore.getState();
+  return `${account.account_id} ${local.unit}`;
+};
+
 const send = quietly(async (value: TimeAndDate) => {
+  const { name = '' } = stateStore.getState().local.device;
+  const clock = wearerAndSystem();
   await TimeFormatProtocol.setTimeFormat({ format: value.date, is12Hours: value.is12hours });
   storeSetting('timeAndDate', value);
+  noteClock(name, clock);
 });
 
 const read = quietly(async () => {
@@ -58,23 +70,21 @@ export const setDateFormat = canActive(async () => {
   await setTimeAndDateConfig({ is12hours, date });
 }, PROTOCOL);
 
-/** For whom, and in which measurement system, the watch of that name last got its clock from it. */
-const noteClock = (watch: string, valueStr: string) =>
-  GlobalStatusCacheORM.GSCUpdate({ appId: '', key: `CLOCK_${watch}`, valueStr });
-
 /** A watch that is paired anew may come from other hands. */
 export const forgetClock = (watch: string) => noteClock(watch, '');
 
 /** Where the clock follows the measurement system, it does so once: what is chosen afterwards stays until that changes. */
-export const syncTimeFormat = canActive(async () => {
-  const { account, local } = stateStore.getState();
-  const { name = '', type } = local.device;
-  const { timeAndDate } = writtenIn(local.unit, type);
-  const isKnown = account.entered || !isLacking('profile');
-  if (!timeAndDate || !isKnown) return;
-  const clock = `${account.account_id} ${local.unit}`;
-  const noted = GlobalStatusCacheORM.GSCFindMore(null, [`CLOCK_${name}`]).first;
-  if (noted?.valueStr === clock) return;
-  forgetClock(name);
-  if (await send(timeAndDate)) noteClock(name, clock);
-}, PROTOCOL);
+export const syncTimeFormat = canActive(
+  quietly(async (date?: WatchDateFormat) => {
+    const { account, local } = stateStore.getState();
+    const { name = '', type } = local.device;
+    const { timeAndDate } = writtenIn(local.unit, type);
+    const isKnown = account.entered || !isLacking('profile');
+    if (!timeAndDate || !isKnown) return;
+    const noted = GlobalStatusCacheORM.GSCFindMore(null, [`CLOCK_${name}`]).first;
+    if (noted?.valueStr === wearerAndSystem()) return;
+    forgetClock(name);
+    await send({ ...timeAndDate, date: date ?? timeAndDate.date });
+  }),
+  PROTOCOL,
+);

@@ -1,3 +1,4 @@
+import { WatchDateFormat } from '@/app/config/dateOrders';
 import type { MeasurementSystem } from '@/app/config/measurement';
 import { AppActions } from '@/app/store/actions/AppActions';
 import type { StoreOperation } from '@/app/store/types/RootState';
@@ -32,7 +33,8 @@ export const changeSystem =
     const units =
       by === 'scale' ? temperatureUnitMap.revGet(system) : writtenIn(system, device.type).units;
     dispatch(AppActions.localUnit(system));
-    void ble.syncTimeFormat();
+    // Whoever only wants other degrees goes on reading dates with the day first.
+    void ble.syncTimeFormat(by === 'temperature' ? WatchDateFormat.DDMMYY : undefined);
     if (system !== unit && units && units !== weatherConfig.units) {
       dispatch(AppActions.weatherConfig({ units }));
       if (ble.isConnected()) dispatch(weatherAction()).catch(noop);
