@@ -1,6 +1,6 @@
-import { devices as products } from '@/app/config/devices';
 import { DeviceType } from '@/app/config/DeviceType';
 import type { ProductId } from '@/app/config/productIds';
+import { productOf } from '@/app/config/products';
 import { AdjustMode, FotaEventType, type AutoAdjustTimeResult } from '@/app/config/watchAnswers';
 import type { SportEventType } from '@/app/config/workouts';
 import type { WearableDevice } from '@/app/store/types/WearableDevice';
@@ -73,7 +73,7 @@ export class Device extends Machine {
 
   /** What the app calls its product. */
   get productId(): ProductId {
-    return Object.keys(products).find((id) => products[id]?.type === this.type) as ProductId;
+    return productOf(this.type) as ProductId;
   }
 
   /** As the app keeps it once it is paired. */

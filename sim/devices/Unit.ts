@@ -1,5 +1,5 @@
 import { DeviceType } from '@/app/config/DeviceType';
-import { devices } from '@/app/config/devices';
+import { productIds, products } from '@/app/config/products';
 import type { HostOS } from '@/platform/phonePort';
 import { people, type PairedDevice } from '../scenes/parts/people';
 
@@ -62,11 +62,10 @@ const inTheShop: Unit[] = [
   ...singleEarbuds('Oryne_2BLE', '7E21', '7E22', '040502101207'),
 ];
 
-/** The service's product names are these words of the device table. */
-const typeOf = (product: string): DeviceType | undefined =>
-  Object.values(devices).find(
-    (entry) => entry?.productionName === product || entry?.firmwareName === product,
-  )?.type;
+function typeOf(product: string): DeviceType | undefined {
+  const id = productIds.find((known) => products[known].serviceNames.includes(product));
+  return id && products[id].type;
+}
 
 const owned = (owner: string, device: PairedDevice): Unit[] => {
   const { product, deviceName, macAddress, serialNumber } = device;

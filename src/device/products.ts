@@ -7,12 +7,11 @@ import {
   HALVO,
   NODEVICE,
   ORYNE,
-  PEMRA4,
   TAMSA,
   TAMSAPLUS,
-  VIRELL,
   VIRELLPLUS,
 } from '@/app/config/productIds';
+import { products, type Product } from '@/app/config/products';
 
 type Id = string | null | undefined;
 type Predicate = (id?: Id) => boolean;
@@ -23,23 +22,24 @@ const oneOf =
   (id = NODEVICE) =>
     id !== null && ids.includes(id);
 
-const containing =
-  (part: string): Predicate =>
-  (id = NODEVICE) =>
-    id !== null && id.includes(part);
+const having =
+  (holds: (product: Product) => boolean): Predicate =>
+  (id) => {
+    const product = products[id ?? NODEVICE];
+    return product !== undefined && holds(product);
+  };
 
-const either =
-  (...predicates: Predicate[]): Predicate =>
-  (id) =>
-    predicates.some((predicate) => predicate(id));
+const ofFamily = (...families: Product['family'][]): Predicate =>
+  having(({ family }) => families.includes(family));
 
-export const isHalvo = oneOf(HALVO, NODEVICE);
-export const isPemra4 = containing(PEMRA4);
-export const isVirell = oneOf(VIRELL, VIRELLPLUS);
+/** Where no watch is known yet, the app is laid out for this one. */
+export const isHalvo: Predicate = (id) => ofFamily('halvo')(id) || oneOf(NODEVICE)(id);
+export const isPemra4 = ofFamily('pemra4');
+export const isVirell = ofFamily('virell');
 export const isVirellPlus = oneOf(VIRELLPLUS);
 export const isDashel2 = oneOf(DASHEL2);
 /** The Tamsa too, but not the Tamsa Plus. */
-export const isCorvik3 = either(containing(CORVIK3), oneOf(TAMSA));
+export const isCorvik3 = ofFamily('corvik3');
 export const isOnlyCorvik3 = oneOf(CORVIK3);
 export const isCorvik3Lite = oneOf(CORVIK3LITE);
 export const isCorvik4 = oneOf(CORVIK4);
@@ -50,20 +50,16 @@ export const isOryne = oneOf(ORYNE);
 export const isCK3AndHalvo = oneOf(CORVIK3, HALVO);
 
 /** The watches that tell their steps all day. */
-export const isUpdatelStepAllTime = either(
-  isCorvik3,
-  isDashel2,
-  isTamsaPlus,
-  isCorvik4,
-  isCorvik4Lite,
-);
+export const isUpdatelStepAllTime = ofFamily('dashel2', 'corvik3', 'corvik4');
 /** The watches handled like the Dashel2; for that watch alone ask `isDashel2`. */
 export const isBeDashel2 = isUpdatelStepAllTime;
 export const isFourdownFiveup: Predicate = (id) => !isUpdatelStepAllTime(id);
 
-export const isFromAlpha = either(isCorvik3, isCorvik4, isCorvik4Lite, isTamsaPlus);
+export const isFromAlpha = ofFamily('corvik3', 'corvik4');
 export const isWatch: Predicate = (id = HALVO) =>
-  either(isFromAlpha, isHalvo, isPemra4, isVirell)(id);
+  isHalvo(id) || ofFamily('pemra4', 'virell', 'corvik3', 'corvik4')(id);
 
-export const isHaveTemperatureDevice = oneOf(CORVIK4, CORVIK4LITE, TAMSAPLUS, VIRELLPLUS);
-export const isNeedFirstMeasureBodyTemperaureDevice = oneOf(CORVIK4, CORVIK4LITE, TAMSAPLUS);
+export const isHaveTemperatureDevice = having(({ temperature }) => temperature !== 'none');
+export const isNeedFirstMeasureBodyTemperaureDevice = having(
+  ({ temperature }) => temperature === 'measuredOnceAsked',
+);

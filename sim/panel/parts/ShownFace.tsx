@@ -10,26 +10,14 @@ import {
 } from '@/app/config/faceWidgets';
 import { corvik3Hands, halvoHands } from '@/app/config/pictures/faces/hands';
 import { corvik3Widgets, halvoWidgets } from '@/app/config/pictures/faces/widgets';
-import * as presets from '@/app/config/watchfaces';
+import { presetsOf } from '@/app/config/watchfaces';
 import { isOfFormat, toBase64 } from '../../bitmaps/formats';
 import type { Device } from '../../devices/Device';
 import type { OwnFace } from '../../devices/OwnFaces';
 import './shownFace.css';
 
-function presetOf({ productId, memory }: Device) {
-  const tables: Record<string, presets.PresetFace[]> = {
-    halvo: presets.wfHalvo,
-    dashel2: presets.wfDashel,
-    corvik3: presets.wfCorvik3,
-    corvik3Lite: presets.wfCorvik3Lite,
-    corvik4: presets.wfCorvik4,
-    corvik4Lite: presets.wfCorvik4Lite,
-    tamsa: presets.wfTamsa,
-    tamsaPlus: presets.wfTamsaPlus,
-    ...presets.wfPemra[memory.timeFormat.is12Hours ? 'true' : 'false'],
-  };
-  return tables[productId]?.find(({ id }) => id === memory.watchFace);
-}
+const presetOf = ({ productId, memory }: Device) =>
+  presetsOf(productId, memory.timeFormat.is12Hours).find(({ id }) => id === memory.watchFace);
 
 /** Whether the watch shows a face of which there is a picture. */
 export const hasShownFace = (device: Device): boolean => !!(device.faces.shown ?? presetOf(device));

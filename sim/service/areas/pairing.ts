@@ -1,22 +1,9 @@
+import { productIds, products } from '@/app/config/products';
 import type { PairedDevice } from '../../scenes/parts/people';
 import { listOf, readBody, text } from '../readBody';
 import { refusal, type Site } from '../Site';
 
-const products = [
-  'Corvik3',
-  'Corvik3Lite',
-  'Corvik4',
-  'Corvik4Lite',
-  'Dashel2',
-  'Halvo',
-  'Oryne',
-  'Pemra4',
-  'Pemra4HR',
-  'Tamsa',
-  'TamsaPlus',
-  'Virell',
-  'VirellPlus',
-];
+const offered = productIds.map((id) => products[id].serviceNames[0]);
 
 /** Which watches and earbuds belong to whom, with the firmware that they said they have. */
 export const area = (site: Site) => {
@@ -33,7 +20,7 @@ export const area = (site: Site) => {
 
   paths.get('/v2/pairing/:account/products', (context) => {
     site.account(context);
-    return context.json({ products });
+    return context.json({ products: offered });
   });
 
   paths.get('/v2/pairing/:account/devices', (context) => {

@@ -1,3 +1,6 @@
+import type { ProductId } from '@/app/config/productIds';
+import { productIds, products } from '@/app/config/products';
+
 /** One part of a firmware. Its file is named after the part. */
 export interface FirmwarePart {
   item: string;
@@ -29,22 +32,26 @@ const ofPemra = (main: string): FirmwarePart[] => [
 const ofVirell = (version: string): FirmwarePart[] =>
   ['bin', 'dat', 'manifest'].map((item) => part(item, version));
 
-/** The newest firmware by product. Watches come from the shop with an older one. */
+const ofProducts: Record<ProductId, FirmwarePart[]> = {
+  halvo: ofHalvo('2.0', '5.7'),
+  pemra4: ofPemra('1.3'),
+  pemra4hr: [...ofPemra('1.3'), part('Heartrate', '1.0.0', '1.0')],
+  dashel2: [part('MTK', '1.10.1')],
+  corvik3: [part('MTK', '1.1.20')],
+  corvik3Lite: [part('MTK', '1.10.1')],
+  corvik4: [part('MTK', '1.12.0')],
+  corvik4Lite: [part('MTK', '1.12.0')],
+  tamsa: [part('MTK', '1.10.1')],
+  tamsaPlus: [part('MTK', '1.11.3')],
+  virell: ofVirell('105.0.0'),
+  virellPlus: ofVirell('1.6'),
+  oryne: [part('PixArt', '1.0.5')],
+};
+
+/** The newest firmware by product name. Watches come from the shop with an older one. */
 export const newest: Record<string, FirmwarePart[]> = {
-  Halvo: ofHalvo('2.0', '5.7'),
+  ...Object.fromEntries(productIds.map((id) => [products[id].serviceNames[0], ofProducts[id]])),
   HalvoPetite: ofHalvo('1.2', '4.1'),
-  Pemra4: ofPemra('1.3'),
-  Pemra4HR: [...ofPemra('1.3'), part('Heartrate', '1.0.0', '1.0')],
-  Dashel2: [part('MTK', '1.10.1')],
-  Corvik3: [part('MTK', '1.1.20')],
-  Corvik3Lite: [part('MTK', '1.10.1')],
-  Corvik4: [part('MTK', '1.12.0')],
-  Corvik4Lite: [part('MTK', '1.12.0')],
-  Tamsa: [part('MTK', '1.10.1')],
-  TamsaPlus: [part('MTK', '1.11.3')],
-  Virell: ofVirell('105.0.0'),
-  VirellPlus: ofVirell('1.6'),
   VirellPlus4100: ofVirell('1.6'),
-  Oryne: [part('PixArt', '1.0.5')],
   OrynePremium: [part('PixArt', '2.0.1')],
 };

@@ -11,7 +11,7 @@ import {
   nightModePictures,
   scalePictures,
 } from './pictures';
-import * as faces from './watchfaces';
+import { watchFaces } from './watchfaces';
 
 /** For code that runs outside the screens; does nothing until the app has set itself up. */
 const control: { dispatch: AppDispatch; getState: () => RootState } = {
@@ -120,19 +120,7 @@ export const AppConstants = {
     'personal',
   ],
   nightModeList: nightModePictures,
-  watchface: {
-    pemra4: faces.wfPemra,
-    dashel2: faces.wfDashel,
-    halvo: faces.wfHalvo,
-    corvik3: faces.wfCorvik3,
-    corvik3Lite: faces.wfCorvik3Lite,
-    tamsa: faces.wfTamsa,
-    virell: faces.wfVirell,
-    tamsaPlus: faces.wfTamsaPlus,
-    virellPlus: faces.wfVirell,
-    corvik4: faces.wfCorvik4,
-    corvik4Lite: faces.wfCorvik4Lite,
-  },
+  watchface: watchFaces,
   oryneImage: choicePictures.earbuds,
   luWatchImage: choicePictures.watch,
   luDeviceSelection: choicePictures.button,

@@ -1,4 +1,3 @@
-import { DeviceType } from './DeviceType';
 import {
   devicePictures,
   earbudsPictures,
@@ -7,14 +6,9 @@ import {
   type Picture,
 } from './pictures';
 import type { ProductId } from './productIds';
+import { products, type Product } from './products';
 
-export interface DeviceModelEntry {
-  /** As people read it. */
-  name: string;
-  productionName?: string;
-  firmwareName?: string;
-  /** What the native link module calls the model. */
-  type?: DeviceType;
+interface Pictures {
   source: Picture;
   confirm?: Picture;
   pair?: { wait: Picture; success: Picture; fail: Picture };
@@ -23,7 +17,9 @@ export interface DeviceModelEntry {
   setting?: Picture;
 }
 
-type Pictures = Omit<DeviceModelEntry, 'name' | 'productionName' | 'firmwareName' | 'type'>;
+export type DeviceModelEntry = Pictures &
+  Pick<Product, 'name'> &
+  Partial<Pick<Product, 'productionName' | 'firmwareName' | 'type'>>;
 
 const { pemra4, pemra4hr, halvo, dashel2, virell, virellPlus, corvik3, oryne } = devicePictures;
 
@@ -50,73 +46,28 @@ const confirming = (own: DevicePictures): Pictures => ({
 });
 
 const entries: Record<ProductId | 'tarvel' | 'default', DeviceModelEntry> = {
-  pemra4hr: {
-    name: 'Pemra⁴HR',
-    productionName: 'Pemra4HR',
-    firmwareName: 'Pemra4HR',
-    type: DeviceType.Pemra4Hr,
-    ...plain(pemra4hr, pemra4),
-  },
+  pemra4hr: { ...products.pemra4hr, ...plain(pemra4hr, pemra4) },
   dashel2: {
-    name: 'Dashel²',
-    productionName: 'Dashel2',
-    firmwareName: 'Dashel2',
-    type: DeviceType.Dashel,
+    ...products.dashel2,
     source: dashel2.product,
     confirm: dashel2.faceWithCode,
     pair: { wait: dashel2.linkConfirm, success: dashel2.linkConfirm, fail: dashel2.linkConfirm },
     update: { updating: dashel2.product, success: dashel2.product, fail: dashel2.product },
   },
   halvo: {
-    name: 'Halvo',
-    productionName: 'Halvo',
-    firmwareName: 'HalvoRivanta',
-    type: DeviceType.Halvo,
+    ...products.halvo,
     source: halvo.product,
     confirm: halvo.faceWithCode,
     pair: { wait: halvo.pairing, success: halvo.pairing, fail: halvo.pairing },
     update: updateOf(halvo),
   },
-  pemra4: {
-    name: 'Pemra⁴',
-    productionName: 'Pemra4',
-    firmwareName: 'Pemra4',
-    type: DeviceType.Pemra4,
-    ...plain(pemra4),
-  },
-  virell: {
-    name: 'Virell',
-    productionName: 'Virell',
-    firmwareName: 'Virell',
-    type: DeviceType.Virell,
-    ...plain(virell),
-  },
-  corvik3: {
-    name: 'Corvik³',
-    productionName: 'Corvik3',
-    firmwareName: 'Corvik3',
-    type: DeviceType.Corvik3,
-    ...confirming(corvik3),
-  },
-  corvik3Lite: {
-    name: 'Corvik³ Lite',
-    productionName: 'Corvik3 Lite',
-    firmwareName: 'Corvik3Lite',
-    type: DeviceType.Corvik3Lite,
-    ...confirming(devicePictures.corvik3Lite),
-  },
-  tamsa: {
-    name: 'Tamsa',
-    productionName: 'Tamsa',
-    firmwareName: 'Tamsa',
-    type: DeviceType.Tamsa,
-    ...confirming(devicePictures.tamsa),
-  },
+  pemra4: { ...products.pemra4, ...plain(pemra4) },
+  virell: { ...products.virell, ...plain(virell) },
+  corvik3: { ...products.corvik3, ...confirming(corvik3) },
+  corvik3Lite: { ...products.corvik3Lite, ...confirming(devicePictures.corvik3Lite) },
+  tamsa: { ...products.tamsa, ...confirming(devicePictures.tamsa) },
   oryne: {
-    name: 'Oryne',
-    productionName: 'Oryne',
-    firmwareName: 'Oryne',
-    type: DeviceType.Oryne,
+    ...products.oryne,
     source: oryne.product,
     confirm: oryne.product,
     pair: { wait: oryne.product, success: oryne.paired, fail: oryne.product },
@@ -124,45 +75,21 @@ const entries: Record<ProductId | 'tarvel' | 'default', DeviceModelEntry> = {
     warning: earbudsPictures.warning,
     setting: earbudsPictures.settings,
   },
-  virellPlus: {
-    name: 'Virell+',
-    productionName: 'Virell+',
-    firmwareName: 'VirellPlus',
-    type: DeviceType.VirellPlus,
-    ...plain(virellPlus, virell),
-  },
-  corvik4: {
-    name: 'Corvik⁴',
-    productionName: 'Corvik4',
-    firmwareName: 'Corvik4',
-    type: DeviceType.Corvik4,
-    ...confirming(corvik3),
-  },
-  corvik4Lite: {
-    name: 'Corvik⁴ Lite',
-    productionName: 'Corvik4Lite',
-    firmwareName: 'Corvik4Lite',
-    type: DeviceType.Corvik4Lite,
-    ...confirming(devicePictures.corvik4Lite),
-  },
-  tamsaPlus: {
-    name: 'Tamsa+',
-    productionName: 'Tamsa+',
-    firmwareName: 'TamsaPlus',
-    type: DeviceType.TamsaPlus,
-    ...confirming(devicePictures.tamsaPlus),
-  },
+  virellPlus: { ...products.virellPlus, ...plain(virellPlus, virell) },
+  corvik4: { ...products.corvik4, ...confirming(corvik3) },
+  corvik4Lite: { ...products.corvik4Lite, ...confirming(devicePictures.corvik4Lite) },
+  tamsaPlus: { ...products.tamsaPlus, ...confirming(devicePictures.tamsaPlus) },
   tarvel: { name: 'Tarvel', source: scalePictures.bmi },
   default: {
     name: 'default',
     productionName: 'default',
     firmwareName: 'default',
-    type: DeviceType.Dashel,
+    type: products.dashel2.type,
     source: dashel2.product,
     confirm: dashel2.faceWithCode,
   },
 };
 
-/** The models by product id. An id that comes from a record or a service may have no row. */
+/** The products with their pictures, and the scale. An id that comes from a record or a service may have no row. */
 export const devices: typeof entries & Readonly<Record<string, DeviceModelEntry | undefined>> =
   entries;

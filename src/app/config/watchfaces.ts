@@ -9,6 +9,7 @@ import { pemra24hFaces } from './pictures/faces/pemra24h';
 import { tamsaFaces } from './pictures/faces/tamsa';
 import { tamsaPlusFaces } from './pictures/faces/tamsaPlus';
 import { virellFaces } from './pictures/faces/virell';
+import type { ProductId } from './productIds';
 
 /** A face that a watch ships with, under the number that the watch knows it by. */
 export interface PresetFace {
@@ -57,3 +58,28 @@ export const wfVirell: VirellPictures = {
   wfVirell: counted(Object.values(virellFaces), 0),
   wfLocales: Object.fromEntries(languages.map((language, index) => [language, index])),
 };
+
+/** What each watch can be set to. The two Pemras share a table. */
+export const watchFaces = {
+  pemra4: wfPemra,
+  dashel2: wfDashel,
+  halvo: wfHalvo,
+  corvik3: wfCorvik3,
+  corvik3Lite: wfCorvik3Lite,
+  tamsa: wfTamsa,
+  virell: wfVirell,
+  tamsaPlus: wfTamsaPlus,
+  virellPlus: wfVirell,
+  corvik4: wfCorvik4,
+  corvik4Lite: wfCorvik4Lite,
+} satisfies Record<Exclude<ProductId, 'pemra4hr' | 'oryne'>, unknown>;
+
+/** The faces that the model ships with. A Pemra's pictures show the clock that it is set to. */
+export function presetsOf(productId: string, is12hours: boolean): PresetFace[] {
+  const tables: Record<string, unknown> = {
+    ...watchFaces,
+    ...wfPemra[is12hours ? 'true' : 'false'],
+  };
+  const table = tables[productId];
+  return Array.isArray(table) ? (table as PresetFace[]) : [];
+}

@@ -1,5 +1,7 @@
 import { WatchDateFormat } from '@/app/config/dateOrders';
-import { DeviceType } from '@/app/config/DeviceType';
+import type { DeviceType } from '@/app/config/DeviceType';
+import type { ProductId } from '@/app/config/productIds';
+import { productOf } from '@/app/config/products';
 import { RemindMode, RemindType } from '@/app/config/reminders';
 import { CustomWatchButtonsType, type CustomWatchButton } from '@/app/config/watchButtons';
 import { hostOS } from '@/platform/host';
@@ -132,20 +134,24 @@ const afterDashel = (antiLostStatus: (version?: string) => boolean): ModelCapabi
 
 const corvik3 = afterDashel((version = '') => version > '010111');
 
-const models: Partial<Record<DeviceType, ModelCapabilities>> = {
-  [DeviceType.Halvo]: halvo,
-  [DeviceType.Pemra4]: pemra,
-  [DeviceType.Pemra4Hr]: pemra,
-  [DeviceType.Virell]: virell,
-  [DeviceType.VirellPlus]: virell,
-  [DeviceType.Corvik3]: corvik3,
-  [DeviceType.Corvik4]: corvik3,
-  [DeviceType.Corvik3Lite]: afterDashel((version = '') => version > '010004'),
-  [DeviceType.Corvik4Lite]: afterDashel(always),
-  [DeviceType.Tamsa]: afterDashel((version = '') => version >= '010100'),
-  [DeviceType.TamsaPlus]: afterDashel(always),
-  [DeviceType.Oryne]: oryne,
+const models: Record<ProductId, ModelCapabilities> = {
+  halvo,
+  pemra4: pemra,
+  pemra4hr: pemra,
+  virell,
+  virellPlus: virell,
+  dashel2: dashel,
+  corvik3,
+  corvik4: corvik3,
+  corvik3Lite: afterDashel((version = '') => version > '010004'),
+  corvik4Lite: afterDashel(always),
+  tamsa: afterDashel((version = '') => version >= '010100'),
+  tamsaPlus: afterDashel(always),
+  oryne,
 };
 
-/** Every other model answers as the Dashel does. */
-export const capabilitiesOf = (type: DeviceType): ModelCapabilities => models[type] ?? dashel;
+/** A model that is no product answers as the Dashel does. */
+export function capabilitiesOf(type: DeviceType): ModelCapabilities {
+  const id = productOf(type);
+  return id ? models[id] : dashel;
+}

@@ -1,4 +1,4 @@
-import { devices } from '@/app/config/devices';
+import { products } from '@/app/config/products';
 import { ORYNE } from '@/app/config/productIds';
 import { BleState, State } from '@/app/config/watchLink';
 import { FileLogger } from '@/app/log/FileLogger';
@@ -286,7 +286,7 @@ export class DeviceManager {
 
   /** Sets the link to the model; false when the phone doesn't know it. */
   private async init(productId: DeviceProduct): Promise<boolean> {
-    const type = devices[productId]?.type;
+    const type = products[productId]?.type;
     // Another model may be on its way, for a connect that was given up.
     const isAskedLast = () => Wearable.type === type;
     if (this.deviceType === productId && isAskedLast()) return true;

@@ -2,6 +2,7 @@ import { act, waitFor } from '@testing-library/react';
 import { afterEach, expect, test } from 'vitest';
 import { DeviceType } from '@/app/config/DeviceType';
 import { NotifySource } from '@/app/config/notifications';
+import { productIds, products } from '@/app/config/products';
 import { RemindMode } from '@/app/config/reminders';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { ble } from '@/device/ble';
@@ -13,7 +14,7 @@ import { Settings } from './Settings';
 import { found, isOn, named, press, settled, turn } from '@/root/testing/fingers';
 
 const { Halvo, Pemra4, Pemra4Hr, Virell, VirellPlus, Dashel, Tamsa, TamsaPlus } = DeviceType;
-const { Corvik3, Corvik3Lite, Corvik4, Corvik4Lite } = DeviceType;
+const { Corvik3, Corvik3Lite, Corvik4, Corvik4Lite, Oryne } = DeviceType;
 
 const threes = [Corvik3, Corvik3Lite, Tamsa];
 const fours = [Corvik4, Corvik4Lite, TamsaPlus];
@@ -22,7 +23,7 @@ const pemras = [Pemra4, Pemra4Hr];
 const virells = [Virell, VirellPlus];
 const ringing = [Halvo, ...dashels];
 const weekly = [...ringing, ...pemras];
-const all = [...weekly, ...virells];
+const all = productIds.map((id) => products[id].type).filter((type) => type !== Oryne);
 
 const END = Infinity;
 

@@ -1,8 +1,9 @@
 // @vitest-environment jsdom
 import { expect, test } from 'vitest';
+import { presetsOf } from '@/app/config/watchfaces';
 import type { ProductId } from '@/app/config/productIds';
 import { hubEntries, hubLanguageCode } from './WFHome/hub';
-import { pemraRows, presetsOf } from './WFSelect/presets';
+import { pemraRows } from './WFSelect/presets';
 
 test.each<[ProductId, boolean, string, string]>([
   ['halvo', true, '', 'creations store'],

@@ -1,6 +1,7 @@
 import { Blob } from 'node:buffer';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { presetsOf } from '@/app/config/watchfaces';
 import { NavigationService } from '@/app/navigation/NavigationService';
 import { AppDatabase } from '@/app/db/AppDatabase';
 import { WatchfaceORM } from '@/app/db/accessors/WatchfaceORM';
@@ -19,7 +20,6 @@ import { thePhone } from '../../../sim/testing/phone';
 import { enterScene } from '../../../sim/testing/scene';
 import { startService } from '../../../sim/testing/service';
 import { webPage } from '../../../sim/testing/webPage';
-import { presetsOf } from './WFSelect/presets';
 
 // A test's document draws nothing; the flows in the browser look at real captures.
 vi.mock('@/platform/pictures/snapshot', () => ({

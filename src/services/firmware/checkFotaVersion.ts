@@ -1,10 +1,10 @@
-import { DASHEL2, HALVO, ORYNE, PEMRA4, VIRELL, VIRELLPLUS } from '@/app/config/productIds';
+import { ORYNE } from '@/app/config/productIds';
+import { products, type Product } from '@/app/config/products';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { stateStore } from '@/app/store/stateStore';
 import type { LatestFirmwares } from '@/app/store/types/WearableDevice';
 import { canActive } from '@/device/canActive';
 import { updateCurrentInstalledFirmwares } from '@/device/pairing/pairingService';
-import { isFromAlpha } from '@/device/products';
 import { getDeviceId } from '@/device/protocols/deviceInfo/actions';
 import { DeviceInfoProtocol } from '@/device/protocols/deviceInfo/DeviceInfoProtocol';
 import { alpha } from './families/alpha';
@@ -19,17 +19,10 @@ import { offerTaker } from './offerTaker';
 
 type Installed = InstalledFirmware | undefined;
 
-const families: Record<string, (device: ConnectedDevice) => Installed | Promise<Installed>> = {
-  [HALVO]: lettered,
-  [PEMRA4]: lettered,
-  pemra4hr: lettered,
-  [DASHEL2]: alpha,
-  [VIRELL]: virell,
-  [VIRELLPLUS]: virellPlus,
-  [ORYNE]: oryne,
-};
-
-const tellsItsOffer = (productId: string) => productId === DASHEL2 || isFromAlpha(productId);
+const families: Record<
+  Product['firmware'],
+  (device: ConnectedDevice) => Installed | Promise<Installed>
+> = { lettered, alpha, virell, virellPlus, oryne };
 
 /**
  * Finds out whether newer firmware is there for the connected device. The offer is kept on the device's record, for the
@@ -48,8 +41,8 @@ export const checkFotaVersion = canActive(
     const deviceId = await getDeviceId(info).catch(() => false as const);
     if (deviceId === false) return false;
 
-    const family = isFromAlpha(productId) ? alpha : families[productId];
-    const installed = await family?.({ productId, firmware, info });
+    const form = products[productId]?.firmware;
+    const installed = form && (await families[form]({ productId, firmware, info }));
     if (!installed) return undefined;
     const { items, product, judge } = installed;
     if (deviceId && productId !== ORYNE)
@@ -61,7 +54,7 @@ export const checkFotaVersion = canActive(
     const { versionTxt, version } = judgement;
     const fota = versionTxt === undefined ? undefined : latest;
     if (!offer({ fota, versionTxt, ...(version && { version }) })) return undefined;
-    return tellsItsOffer(productId) ? { type: productId, fota } : undefined;
+    return form === 'alpha' ? { type: productId, fota } : undefined;
   },
   'IFotaProtocol',
 );

@@ -1,4 +1,5 @@
-import { ORYNE, type ProductId } from '@/app/config/productIds';
+import { ORYNE } from '@/app/config/productIds';
+import { productIds } from '@/app/config/products';
 import { fieldsOf } from '@/app/net/fieldsOf';
 import { verdictOf, type Verdict } from '@/app/net/verdict';
 import { AppActions } from '@/app/store/actions/AppActions';
@@ -7,23 +8,6 @@ import { getType } from '@/app/utils/models/modelNames';
 import { getSupportedProducts } from '@/device/pairing/pairingService';
 import { i18n } from '@/i18n/i18n';
 import { Toast } from '@/ui/overlays/Toast';
-
-/** As the products stand on the pages that offer them. */
-const order: ProductId[] = [
-  'virellPlus',
-  'tamsaPlus',
-  'oryne',
-  'virell',
-  'tamsa',
-  'halvo',
-  'pemra4hr',
-  'pemra4',
-  'dashel2',
-  'corvik3',
-  'corvik3Lite',
-  'corvik4Lite',
-  'corvik4',
-];
 
 /** Asks which products the account can use. */
 export const readProducts =
@@ -36,7 +20,7 @@ export const readProducts =
     if (answer.code !== 200) return verdictOf(answer, 200);
     if (!Array.isArray(products)) return 'later';
     const listed = products.map((name) => getType(String(name)));
-    dispatch(AppActions.deviceTypeList(order.filter((product) => listed.includes(product))));
+    dispatch(AppActions.deviceTypeList(productIds.filter((product) => listed.includes(product))));
     return 'done';
   };
 

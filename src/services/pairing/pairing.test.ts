@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { NavigationHelper } from '@/app/navigation/NavigationHelper';
+import { productIds } from '@/app/config/products';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { AppStorage } from '@/app/store/AppStorage';
 import { ble } from '@/device/ble';
@@ -63,7 +64,7 @@ async function failInUpdate(watch: Device, meanwhile?: () => unknown): Promise<b
 
 it('pairs with one device of every product, and registers it', async () => {
   const shop = thePhone().devices.all.filter(({ unit }) => !unit.owner);
-  expect(new Set(shop.map(({ productId }) => productId)).size).toBe(13);
+  expect(new Set(shop.map(({ productId }) => productId))).toEqual(new Set(productIds));
   for (const device of shop) {
     expect(await pair(device), device.name).toBe(true);
     const [first] = local().deviceStorage;

@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { productOf, products } from '@/app/config/products';
+import { units } from '../../../../sim/devices/Unit';
 import { findOryneProductName, isOrynePremiumOnIos } from './earbudsNames';
 import {
   convertToProductNameByType,
@@ -33,6 +35,11 @@ test.each([
 });
 
 test('firmware products are found in Bluetooth names', () => {
+  for (const { name, type } of units) {
+    const product = products[productOf(type) ?? ''];
+    const shown = otaProductNameHelper(product?.serviceNames[0].toLowerCase() ?? '');
+    expect(name.toLowerCase()).toContain(shown);
+  }
   expect(['corvik3lite', 'virellplus', 'dashel2'].map(otaProductNameHelper)).toEqual([
     'ck3lite',
     'virell+',

@@ -1,26 +1,10 @@
 import type { ProductId } from '@/app/config/productIds';
-
-/** Each product with its name at the services, and what else its devices are called there. */
-const products: readonly [id: ProductId, name: string, ...otherNames: string[]][] = [
-  ['pemra4', 'Pemra4'],
-  ['pemra4hr', 'Pemra4HR'],
-  ['halvo', 'Halvo', 'HalvoRegular', 'HalvoPetite'],
-  ['dashel2', 'Dashel2'],
-  ['corvik3', 'Corvik3'],
-  ['corvik3Lite', 'Corvik3Lite'],
-  ['tamsa', 'Tamsa'],
-  ['virell', 'Virell'],
-  ['oryne', 'Oryne', 'OrynePremium'],
-  ['tamsaPlus', 'TamsaPlus'],
-  ['virellPlus', 'VirellPlus'],
-  ['corvik4Lite', 'Corvik4Lite'],
-  ['corvik4', 'Corvik4'],
-];
+import { productIds, products } from '@/app/config/products';
 
 const same = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
 
 const idOf = (name: string): ProductId | undefined =>
-  products.find(([, ...names]) => names.some((known) => same(known, name)))?.[0];
+  productIds.find((id) => products[id].serviceNames.some((known) => same(known, name)));
 
 /** The product that the services list under the name. */
 export const getType = (name: string): ProductId | 'unknown' => idOf(name) ?? 'unknown';
@@ -34,7 +18,7 @@ export function getTypeByModel(name: string): ProductId | '' {
 /** The name under which the firmware service knows the product. */
 export function getProductNameByType(id: string): string {
   if (id === 'halvoPetite') return 'HalvoPetite';
-  return products.find(([known]) => known === id)?.[1] ?? '';
+  return products[id]?.serviceNames[0] ?? '';
 }
 
 /** The name for a model as the device itself reports it, in any case. */
@@ -42,22 +26,17 @@ export function convertToProductNameByType(model: string): string {
   const ownName = ['HalvoPetite', 'Morvex'].find((name) => same(name, model));
   if (ownName) return ownName;
   if (same(model, 'HalvoRegular')) return 'Halvo';
-  return products.find(([id]) => same(id, model))?.[1] ?? '';
+  return getProductNameByType(productIds.find((id) => same(id, model)) ?? '');
 }
 
-const inBluetoothNames: readonly [product: string, short: string][] = [
-  ['halvo', 'halvo'],
-  ['pemra4', 'pemra4'],
-  ['corvik3lite', 'ck3lite'],
-  ['corvik4lite', 'ck4lite'],
-  ['tamsaplus', 'tamsa+'],
-  ['virellplus', 'virell+'],
-];
-
 /** How the Bluetooth name of a watch shows the product, given its firmware's product name in lower case. */
-export const otaProductNameHelper = (product: string): string =>
-  inBluetoothNames.find(([part]) => product.includes(part))?.[1] ?? product;
+export function otaProductNameHelper(product: string): string {
+  const shown = productIds.find(
+    (id) => products[id].inBluetoothName && product.includes(id.toLowerCase()),
+  );
+  return (shown && products[shown].inBluetoothName) ?? product;
+}
 
 /** The watches whose history the phone pulls. */
 export const checkDeviceType = (id: string | null | undefined): boolean =>
-  ['halvo', 'virell', 'virellPlus'].includes(id ?? '') || (id ?? '').includes('pemra');
+  products[id ?? '']?.history === 'pulled';

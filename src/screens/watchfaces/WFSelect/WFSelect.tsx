@@ -2,17 +2,17 @@ import { Image } from 'expo-image';
 import { useEffect, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { PresetFace } from '@/app/config/watchfaces';
+import { presetsOf, type PresetFace } from '@/app/config/watchfaces';
 import { within } from '@/app/net/within';
 import type { RootState } from '@/app/store/types/RootState';
 import { ble } from '@/device/ble';
-import { isTamsa, isTamsaPlus } from '@/device/products';
+import { isPemra4, isTamsa, isTamsaPlus } from '@/device/products';
 import { followTimeFormat } from '@/device/protocols/timeFormat/actions';
 import { useClose } from '@/screens/shared/useClose';
 import { useParams } from '@/screens/shared/useParams';
 import { globalStyles, i18n, SafeAreaView, screenStyles, themes, Touchable } from '@/ui';
 import { WatchFacePageHeader } from '../WatchFacePageHeader';
-import { isPemra, isUpright, pemraRows, presetsOf } from './presets';
+import { isUpright, pemraRows } from './presets';
 
 const W = screenStyles.width;
 /** A watch that is slow to tell how it writes the hours gets the usual faces. */
@@ -34,7 +34,7 @@ export function WFSelect() {
   const is12hours = useSelector(({ cache }: RootState) => cache.settings.timeAndDate.is12hours);
   const faces = useMemo(() => presetsOf(deviceType, is12hours), [deviceType, is12hours]);
   // Only a Pemra's faces write the hours.
-  const [isKnown, setIsKnown] = useState(!isPemra(deviceType));
+  const [isKnown, setIsKnown] = useState(!isPemra4(deviceType));
   useEffect(() => {
     if (!isKnown) void within(LONGEST_MS, followTimeFormat(), false).then(() => setIsKnown(true));
   }, [isKnown]);
@@ -54,7 +54,7 @@ export function WFSelect() {
     <SafeAreaView forceInset={themes.forceInset.top} style={globalStyles.container}>
       <WatchFacePageHeader select onPress={useClose()} />
       <ScrollView contentContainerStyle={styles.grid}>
-        {isPemra(deviceType)
+        {isPemra4(deviceType)
           ? pemraRows(isKnown ? faces : []).map((row, at) => (
               <View key={at} style={styles.row}>
                 {row.map((face) => cell(face, isUpright(face) ? 'upright' : 'lying'))}

@@ -1,17 +1,4 @@
-import { AppConstants } from '@/app/config/AppConstants';
 import type { PresetFace } from '@/app/config/watchfaces';
-
-export const isPemra = (deviceType: string): boolean => deviceType.includes('pemra');
-
-/** The faces that the model ships with. A Pemra's pictures show the clock that it is set to. */
-export function presetsOf(deviceType: string, is12hours: boolean): PresetFace[] {
-  const { watchface } = AppConstants;
-  const tables: Record<string, unknown> = isPemra(deviceType)
-    ? watchface.pemra4[is12hours ? 'true' : 'false']
-    : watchface;
-  const table = tables[deviceType];
-  return Array.isArray(table) ? (table as PresetFace[]) : [];
-}
 
 export const isUpright = ({ id }: PresetFace): boolean => id >= 1000;
 
