@@ -19,19 +19,5 @@ export {
 } from './pictures/pairing';
 export type { Picture } from './pictures/picture';
 export { scalePictures } from './pictures/scale';
-export {
-  bodyPictures,
-  scaleFeaturePictures,
-  scaleTutorialPictures,
-  scaleViewPictures,
-  weighInPictures,
-  weightGoalPictures,
-} from './pictures/scaleViews';
-export {
-  calibrationPictures,
-  cameraPictures,
-  healthPictures,
-  nightModePictures,
-  watchButtonPictures,
-  watchButtonPlaces,
-} from './pictures/settings';
+export { scaleViewPictures } from './pictures/scaleViews';
+export { nightModePictures } from './pictures/settings';
