@@ -37,11 +37,5 @@ export function dayOf(reminder: Reminder): Date | undefined {
   return year === undefined ? undefined : new Date(year, month, day);
 }
 
-/** The place of a week day in a week that begins on Monday. */
-export const fromMonday = (weekDay: number): number => (weekDay + 6) % 7;
-
-export const sundayLast = (weekDays: readonly number[]): number[] =>
-  [...weekDays].sort((one, other) => fromMonday(one) - fromMonday(other));
-
 export const dayText = (day: Date, order: DatePattern): string =>
   dayjs(day).format(getFormatString(order));

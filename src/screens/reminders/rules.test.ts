@@ -52,11 +52,10 @@ test.each([
 ])('just after midnight in %s a day goes out in UTC and stays the local day', (zone, date) => {
   at('2024-05-15T00:10', zone);
   const draft = { ...generic.draftOf(held({})), day: may(15), time: 30 };
-  expect(generic.recordOf(draft)).toMatchObject({ date, time: 30, weekRepeatMode: [] });
+  expect(generic.recordOf(draft, '')).toMatchObject({ date, time: 30, weekRepeatMode: [] });
   const read = held({ date, time: 30 });
   expect(dayText(dayOf(read)!, DatePattern.MMDDYY)).toBe('05/15/2024');
-  expect(generic.recordOf(generic.draftOf(read))?.date).toBe(date);
-  expect(generic.isChanged(draft, read)).toBe(false);
+  expect(generic.recordOf(generic.draftOf(read), '')).toEqual(generic.recordOf(draft, ''));
   expect(judge(draft, [read], undefined, true)).toBe('sameReminderAlert');
   expect(judge(draft, [read], read, true)).toBe('write');
   expect(judge({ ...draft, day: may(14) }, [read], read, true)).toBe('errReminderAlert');
@@ -69,7 +68,7 @@ test('a single reminder keeps its day on any journey, as it does on the watch', 
       for (const time of [30, 720, 1410]) {
         at('2024-12-24T10:00', made);
         const draft = { ...generic.draftOf(held({})), day: new Date(2024, 11, 25), time };
-        const read = held(generic.recordOf(draft)!);
+        const read = held(generic.recordOf(draft, '')!);
         at('2024-12-24T20:00', seen);
         const day = dayText(dayOf(read)!, DatePattern.YYMMDD);
         expect([made, seen, time, day]).toEqual([made, seen, time, '2024/12/25']);
@@ -110,22 +109,22 @@ test.each<[string, Partial<When>, number | undefined, ReturnType<typeof judge>]>
 test('Sunday goes last, and any one choice makes a change', () => {
   const opened = held({ weekRepeatMode: [1, 3, 0] });
   const same = { ...generic.draftOf(opened), weekDays: [0, 1, 3] };
-  expect(generic.recordOf(same)).toMatchObject({ weekRepeatMode: [1, 3, 0], date: null });
+  expect(generic.recordOf(same, '')).toMatchObject({ weekRepeatMode: [1, 3, 0], date: null });
   const changes = [
-    {},
     { time: 0 },
     { remindType: CLOCK },
     { remindMode: RemindMode.VIBRATION },
     { weekDays: [0, 1] },
     { weekDays: [], day: may(20) },
   ];
-  expect(changes.map((change) => generic.isChanged({ ...same, ...change }, opened))).toEqual([
-    false,
-    ...[true, true, true, true, true],
-  ]);
+  const records = changes.map((change) => generic.recordOf({ ...same, ...change }, ''));
+  const before = generic.recordOf(generic.draftOf(opened), '');
+  expect(generic.recordOf(same, '')).toEqual(before);
+  expect(records).not.toContainEqual(before);
 });
 
 describe('a Virell', () => {
+  const NOW = '2024-05-10T06:00:00Z';
   const unset = { day: -1, endTime: -1, interval: -1, weekReatDays: [], date: null };
 
   test.each([
@@ -133,22 +132,22 @@ describe('a Virell', () => {
     [CLOCK, () => ({ weekDays: [0, 3] }), { weekReatDays: [0, 3] }],
     [DRINK, () => ({ endTime: 0, interval: 2 }), { endTime: 0, interval: 2 }],
   ])('gets of type %i the fields of its shape, and midnight as 0', (remindType, rest, fields) => {
-    at('2024-05-10T08:00:00.500');
+    at(NOW);
     const begun = { remindType, time: 0, weekDays: [] };
-    expect(virell.recordOf(begun)).toBeUndefined();
-    expect(virell.recordOf({ ...begun, ...rest(), time: undefined })).toBeUndefined();
-    expect(virell.recordOf({ ...begun, ...rest() })).toEqual({
-      ...{ ...unset, remindType, beginTime: 0, time: 0, createTime: '2024-05-10T06:00:00Z' },
+    expect(virell.recordOf(begun, NOW)).toBeUndefined();
+    expect(virell.recordOf({ ...begun, ...rest(), time: undefined }, NOW)).toBeUndefined();
+    expect(virell.recordOf({ ...begun, ...rest() }, NOW)).toEqual({
+      ...{ ...unset, remindType, beginTime: 0, time: 0, createTime: NOW },
       ...fields,
     });
   });
 
   test('gets a changed end or interval too', () => {
     const opened = heldOne({ endTime: 1200, interval: 2 });
-    const changed = [{}, { endTime: 1260 }, { interval: 3 }].map((change) =>
-      virell.isChanged({ ...virell.draftOf(opened), ...change }, opened),
-    );
-    expect(changed).toEqual([false, true, true]);
+    const recordWith = (change: Partial<virell.Draft>) =>
+      virell.recordOf({ ...virell.draftOf(opened), ...change }, '');
+    for (const change of [{ endTime: 1260 }, { interval: 3 }])
+      expect(recordWith(change)).not.toEqual(recordWith({}));
   });
 
   test.each([

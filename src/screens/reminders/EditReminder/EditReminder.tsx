@@ -7,19 +7,19 @@ import { ble } from '@/device/ble';
 import { i18n } from '@/i18n/i18n';
 import { useDateOrder } from '@/screens/shared/useDateOrder';
 import { AlertMenu, Icon, mixin, themes } from '@/ui';
+import { WeekRepeatSelector } from '@/screens/shared/WeekRepeatSelector';
 import { DatePickerModal } from '../DatePickerModal';
 import { EditorPage, Field, FieldRow, Section, timeText } from '../editing/fields';
 import { isTodayOrEarlier, raisedTime } from '../editing/rules';
 import { ModalType, useEditor } from '../editing/useEditor';
-import { WeekRepeatSelector } from '../editing/WeekRepeatSelector';
 import { dayText, iconOf } from '../listedReminders';
 import { minutesOf } from '../offeredTimes';
 import { TimePickerModal } from '../TimePickerModal';
 import { usePageActions } from '../usePageActions';
-import { draftOf, isChanged, recordOf } from './remindData';
+import { draftOf, recordOf } from './remindData';
 import { ReminderTypeModal } from './ReminderTypeModal';
 
-const kind = { recordOf, isChanged, add: ble.addReminder, edit: ble.editReminder };
+const kind = { recordOf, add: ble.addReminder, edit: ble.editReminder };
 
 /** Without a type, those of a plain reminder; nothing where the watch can't be asked. */
 const modesOf = (type = RemindType.CLOCK) =>

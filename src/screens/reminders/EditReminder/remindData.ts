@@ -1,7 +1,7 @@
 import type { RemindMode, RemindType } from '@/app/config/reminders';
 import type { RemindData, Reminder } from '@/app/store/types/reminders';
-import { dateText, isMoved, utcText, whenOf, type When } from '../editing/rules';
-import { sundayLast } from '../listedReminders';
+import { dateText, whenOf, type When } from '../editing/rules';
+import { sundayLast } from '@/app/utils/dates/weekDays';
 
 export interface Draft extends When {
   remindType?: RemindType;
@@ -15,7 +15,10 @@ export const draftOf = (opened?: Reminder): Draft =>
     ? { ...whenOf(opened), remindType: opened.remindType, remindMode: modeOf(opened) }
     : { weekDays: [] };
 
-export function recordOf(draft: Draft): Omit<RemindData, 'id' | 'isEnable'> | undefined {
+export function recordOf(
+  draft: Draft,
+  createTime: string,
+): Omit<RemindData, 'id' | 'isEnable'> | undefined {
   const { remindType, remindMode, time, day, weekDays } = draft;
   if (remindType === undefined || remindMode === undefined || time === undefined) return undefined;
   if (!day && weekDays.length === 0) return undefined;
@@ -25,11 +28,6 @@ export function recordOf(draft: Draft): Omit<RemindData, 'id' | 'isEnable'> | un
     time,
     weekRepeatMode: sundayLast(weekDays),
     date: day ? dateText(day, time) : null,
-    createTime: utcText(new Date()),
+    createTime,
   };
 }
-
-export const isChanged = (draft: Draft, opened: Reminder): boolean =>
-  draft.remindType !== opened.remindType ||
-  draft.remindMode !== modeOf(opened) ||
-  isMoved({ ...draft, weekDays: sundayLast(draft.weekDays) }, opened);

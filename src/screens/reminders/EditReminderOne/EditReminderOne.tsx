@@ -8,23 +8,22 @@ import { minTransform } from '@/app/utils/text/minutes';
 import { ble } from '@/device/ble';
 import { i18n } from '@/i18n/i18n';
 import { useParams } from '@/screens/shared/useParams';
+import { WeekRepeatSelector } from '@/screens/shared/WeekRepeatSelector';
 import { DatePickerModal } from '../DatePickerModal';
 import { EditorPage, Field, FieldRow, Section, timeText } from '../editing/fields';
 import { tileOf, type RemindOneTile } from '../editing/remindOneTypeTiles';
 import { hasPassedToday, minutesNow, raisedTime } from '../editing/rules';
 import { TypeTile } from '../editing/TypeTile';
 import { ModalType, useEditor } from '../editing/useEditor';
-import { WeekRepeatSelector } from '../editing/WeekRepeatSelector';
 import { dayText } from '../listedReminders';
 import { minutesOf } from '../offeredTimes';
 import { TimePickerModal } from '../TimePickerModal';
 import { usePageActions } from '../usePageActions';
 import { IntervalPickerModal, intervalText } from './IntervalPickerModal';
-import { draftOf, isChanged, recordOf, shapeOf } from './remindOneData';
+import { draftOf, recordOf, shapeOf } from './remindOneData';
 
 const kind = {
   recordOf,
-  isChanged,
   add: ble.remindOneAddReminder,
   edit: ble.remindOneEditReminder,
 };

@@ -1,7 +1,7 @@
 import { RemindType } from '@/app/config/reminders';
 import type { Reminder, RemindOneData } from '@/app/store/types/reminders';
 import { localIntDaysFromDate } from '@/app/utils/dates/writing';
-import { dateText, isMoved, utcText, whenOf, type When } from '../editing/rules';
+import { dateText, whenOf, type When } from '../editing/rules';
 
 /** `time` is the only time of an event or alarm, and the begin of a repeated reminder. */
 export interface Draft extends When {
@@ -35,7 +35,10 @@ export function draftOf(opened: Reminder): Draft {
   };
 }
 
-export function recordOf(draft: Draft): Omit<RemindOneData, 'id' | 'isEnable'> | undefined {
+export function recordOf(
+  draft: Draft,
+  createTime: string,
+): Omit<RemindOneData, 'id' | 'isEnable'> | undefined {
   const { remindType, time, day, weekDays, endTime = NONE, interval = NONE } = draft;
   const hasItsShape = {
     event: day !== undefined,
@@ -52,16 +55,6 @@ export function recordOf(draft: Draft): Omit<RemindOneData, 'id' | 'isEnable'> |
     time,
     weekReatDays: [...weekDays],
     date: day ? dateText(day, time) : null,
-    createTime: utcText(new Date()),
+    createTime,
   };
-}
-
-/** No record of this editor has an alert mode, so one that came with a mode always differs. */
-export function isChanged(draft: Draft, opened: Reminder): boolean {
-  if ('remindMode' in opened || isMoved(draft, opened)) return true;
-  const { endTime, interval } = spanOf(opened);
-  return (
-    shapeOf(draft.remindType) === 'repeated' &&
-    (draft.endTime !== endTime || draft.interval !== interval)
-  );
 }

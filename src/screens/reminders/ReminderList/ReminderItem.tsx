@@ -1,10 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { DatePattern } from '@/app/config/dateOrders';
 import { secTransform } from '@/app/utils/text/minutes';
+import { fromMonday, sundayLast } from '@/app/utils/dates/weekDays';
 import { i18n } from '@/i18n/i18n';
 import { Icon, mixin, themes, Touchable, useAlert } from '@/ui';
 import { textWidth } from '@/ui/theme/fittingSize';
-import { dayText, fromMonday, iconOf, sundayLast } from '../listedReminders';
+import { dayText, iconOf } from '../listedReminders';
 import { commonStyles } from '../styles';
 
 /** Thai days have no initials that tell them apart: they come abbreviated already. */

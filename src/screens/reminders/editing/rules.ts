@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import type { Reminder } from '@/app/store/types/reminders';
 import { equalDays } from '@/app/utils/dates/comparing';
 import { clipTime } from '@/app/utils/dates/parts';
-import { iEqualArrays } from '@/app/utils/lists/iEqualArrays';
 import { dayOf, weekDaysOf } from '../listedReminders';
 import { minutesOf } from '../offeredTimes';
 
@@ -46,13 +45,6 @@ export const dateText = (day: Date, time: number): string =>
 
 const isSameDay = (one?: Date, other?: Date): boolean =>
   one !== undefined && other !== undefined && equalDays(one, other) === 0;
-
-/** Whether it rings at other times than the listed reminder. */
-export function isMoved({ time, day, weekDays }: When, opened: Reminder): boolean {
-  const before = whenOf(opened);
-  if (time !== before.time) return true;
-  return day || before.day ? !isSameDay(day, before.day) : !iEqualArrays(weekDays, before.weekDays);
-}
 
 /** A single and a weekly reminder never count as the same. */
 function isDouble({ time, day, weekDays }: When, reminder: Reminder): boolean {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
+import { sameValue } from '@/app/calls/sameValue';
 import type { Reminder } from '@/app/store/types/reminders';
 import type { RootState } from '@/app/store/types/RootState';
 import { combineDate } from '@/app/utils/dates/parts';
@@ -9,7 +10,7 @@ import { i18n } from '@/i18n/i18n';
 import { useParams } from '@/screens/shared/useParams';
 import { Toast } from '@/ui';
 import { usePageActions } from '../usePageActions';
-import { hasPassedToday, isTodayOrEarlier, judge, type When } from './rules';
+import { hasPassedToday, isTodayOrEarlier, judge, utcText, type When } from './rules';
 
 export enum ModalType {
   REMINDER = 0,
@@ -21,8 +22,7 @@ export enum ModalType {
 /** What differs between the two kinds of watch. */
 export interface ReminderKind<Draft, Written> {
   /** What the watch gets; nothing while a choice is missing. */
-  recordOf: (draft: Draft) => Written | undefined;
-  isChanged: (draft: Draft, opened: Reminder) => boolean;
+  recordOf: (draft: Draft, createTime: string) => Written | undefined;
   add: (record: Written) => Promise<unknown>;
   edit: (id: number, record: Written, opened: Reminder) => Promise<unknown>;
 }
@@ -47,10 +47,12 @@ export function useEditor<Draft extends When, Written>(
   };
 
   const save = () => {
-    const record = kind.recordOf(draft);
+    const now = utcText(new Date());
+    const record = kind.recordOf(draft, now);
     if (!record) return refuse('saveReminderCondition');
     if (!ble.isConnected()) return refuse('unConnectAlert');
-    const verdict = judge(draft, reminders, opened, !opened || kind.isChanged(draft, opened));
+    const isChanged = !sameValue(record, kind.recordOf(firstDraft(opened), now));
+    const verdict = judge(draft, reminders, opened, isChanged);
     if (verdict === 'write')
       (opened ? kind.edit(opened.id, record, opened) : kind.add(record)).catch(noop);
     else if (verdict !== 'unchanged') return refuse(verdict);

@@ -1,22 +1,26 @@
+import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { WatchSettings } from '@/app/store/types/cache';
 import type { RootState } from '@/app/store/types/RootState';
+import { wholeWeek } from '@/app/utils/dates/weekDays';
 import { range } from '@/app/utils/lists/ranges';
 import { ble } from '@/device/ble';
 import { isVirell } from '@/device/products';
 import { i18n } from '@/i18n/i18n';
 import {
   FormPage,
+  formStyles,
   PopupFormItem,
   SwitchContent,
   WheelPicker,
   type EditorProps,
 } from '@/screens/shared/form';
+import { WeekRepeatSelector } from '@/screens/shared/WeekRepeatSelector';
+import { mixin, themes } from '@/ui';
 import { lists, sideTab } from '../sideTab';
 import { useOffered, useWatchSetting } from '../parts/useWatchSetting';
 import { itemsOf, minutesText } from '../parts/wheelItems';
 import { TimeOfDayPicker, timeRow, WHOLE_DAY } from './timePickers';
-import { mondayFirst, WeekDays } from './WeekDays';
 
 const delayText = (minutes: number, deviceType?: string) =>
   isVirell(deviceType) && minutes >= 60
@@ -61,10 +65,10 @@ function InactivityPage() {
       if (next.activate && next.mode.length === 0) next.mode = range(7);
       return ble.setInActivity(next);
     });
-  const switchDay = (day: number, on: boolean) =>
+  const switchDay = (_: number[], day: number, on: boolean) =>
     change((stored) => {
       const now = settingOf(stored);
-      const days = mondayFirst.filter((each) => (each === day ? on : now.mode.includes(each)));
+      const days = wholeWeek.filter((each) => (each === day ? on : now.mode.includes(each)));
       // The last one can't be taken away.
       return days.length > 0 && ble.setInActivity({ ...now, mode: days });
     });
@@ -99,7 +103,17 @@ function InactivityPage() {
         timeRange={[start + 1, WHOLE_DAY]}
         onConfirm={(time: number) => updateInActivity({ end: time })}
       />
-      {hasWeekDays && <WeekDays days={mode} onChange={switchDay} />}
+      {hasWeekDays && (
+        <View style={styles.repeat}>
+          <Text style={formStyles.label}>{i18n.t('settingsLabel.customRepeat')}</Text>
+          <WeekRepeatSelector
+            value={mode}
+            onChange={switchDay}
+            color={themes.color.borderColor}
+            style={styles.days}
+          />
+        </View>
+      )}
     </FormPage>
   );
 }
@@ -110,3 +124,9 @@ export const Inactivity = sideTab(InactivityPage, () => ({
   tabBarLabel: i18n.t('INACTIVITY'),
   filterCondition: lists('IInActivityProtocol'),
 }));
+
+const styles = StyleSheet.create({
+  repeat: { paddingTop: mixin.zoom(12), gap: mixin.zoom(12) },
+  // Four fit a line beside the tabs.
+  days: { flexWrap: 'wrap', justifyContent: 'flex-start', gap: mixin.zoom(8) },
+});

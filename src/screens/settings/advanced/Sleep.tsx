@@ -1,10 +1,10 @@
+import { wholeWeek } from '@/app/utils/dates/weekDays';
 import { ble } from '@/device/ble';
 import { i18n } from '@/i18n/i18n';
 import { FormPage, PopupFormItem, SwitchContent } from '@/screens/shared/form';
 import { lists, sideTab } from '../sideTab';
 import { useOffered, useWatchSetting } from '../parts/useWatchSetting';
 import { SleepTimePicker, timeRow } from './timePickers';
-import { mondayFirst } from './WeekDays';
 
 type Range = [number, number];
 
@@ -18,7 +18,7 @@ function SleepPage() {
 
   const updateSleep = (wanted: Partial<typeof held>) =>
     change((now) => {
-      const repeat = now.repeat?.length ? now.repeat : mondayFirst;
+      const repeat = now.repeat?.length ? now.repeat : [...wholeWeek];
       return ble.setSleepConfig({ ...now, ...wanted, repeat });
     });
 

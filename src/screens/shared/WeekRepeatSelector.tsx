@@ -1,41 +1,42 @@
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { fromMonday, wholeWeek } from '@/app/utils/dates/weekDays';
 import { circleCalc } from '@/app/utils/drawing/circleCalc';
-import { range } from '@/app/utils/lists/ranges';
 import { i18n } from '@/i18n/i18n';
 import { mixin, themes, Touchable } from '@/ui';
-import { fromMonday, sundayLast } from '../listedReminders';
 
 interface WeekRepeatSelectorProps {
   value: readonly number[];
-  /** With a new day the days come sorted, Sunday first. */
-  onChange?: (weekDays: number[]) => void;
+  /** With a new day the days come sorted, Sunday first; after them the pressed one, and whether it is wanted. */
+  onChange?: (weekDays: number[], day: number, isWanted: boolean) => void;
+  /** Of a chosen day. */
+  color?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-const week = sundayLast(range(7));
-
 /** The days from Monday to Sunday, of which any may be chosen. */
-export function WeekRepeatSelector({ value, onChange, style }: WeekRepeatSelectorProps) {
+export function WeekRepeatSelector({
+  value,
+  onChange,
+  color = themes.color.red,
+  style,
+}: WeekRepeatSelectorProps) {
   return (
     <View style={[styles.row, style]}>
-      {week.map((day) => {
+      {wholeWeek.map((day) => {
         const isChosen = value.includes(day);
-        const toggle = () =>
-          onChange?.(
-            isChosen
-              ? value.filter((other) => other !== day)
-              : [...value, day].sort((a, b) => a - b),
-          );
+        const days = isChosen
+          ? value.filter((other) => other !== day)
+          : [...value, day].sort((a, b) => a - b);
         return (
           <Touchable
             key={day}
             accessibilityRole="checkbox"
             aria-checked={isChosen}
             accessibilityLabel={i18n.t('weeks')[fromMonday(day)]}
-            onPress={toggle}
-            style={[styles.day, isChosen && styles.chosen]}
+            onPress={() => onChange?.(days, day, !isChosen)}
+            style={[styles.day, isChosen && { backgroundColor: color, borderColor: color }]}
           >
-            <Text style={[styles.label, isChosen && { color: white }]}>
+            <Text style={[styles.label, isChosen && { color: themes.color.white }]}>
               {i18n.t('weeksPrompt')[day]?.slice(0, 3).toUpperCase()}
             </Text>
           </Touchable>
@@ -46,7 +47,6 @@ export function WeekRepeatSelector({ value, onChange, style }: WeekRepeatSelecto
 }
 
 const { zoom } = mixin;
-const { gray, red, white } = themes.color;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', gap: zoom(5) },
   day: {
@@ -54,8 +54,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
-    borderColor: gray,
+    borderColor: themes.color.gray,
   },
-  chosen: { backgroundColor: red, borderColor: red },
   label: { ...mixin.mediumFont(12), lineHeight: zoom(16) },
 });
