@@ -17,6 +17,7 @@ export const watchSettingsStart = (): WatchSettings => ({
   secondTimeZone: { city: 'Geneva', time: 0 },
   screenTimeOut: { level: 0, time: 5 },
   snooze: { minutes: 1 },
+  soundMode: {},
   tracking: { isEnable: false },
   leftHand: { isEnable: true },
   wristFlick: { isEnable: false },

@@ -67,6 +67,8 @@ export interface WatchSettings {
   secondTimeZone: { city: string; time: number };
   screenTimeOut: { level: number; time: number };
   snooze: { minutes: number };
+  /** Empty until the watch was read: a silence that isn't there would be switched off. */
+  soundMode: { isRingEnable?: boolean; isVibrationEnable?: boolean };
   tracking: { isEnable: boolean };
   leftHand: { isEnable: boolean };
   wristFlick: { isEnable: boolean };

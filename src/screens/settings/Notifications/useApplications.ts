@@ -1,10 +1,11 @@
-import { useEffect } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { RemindAppItem } from '@/app/config/notifications';
+import { shownAtOnce } from '@/app/store/shownAtOnce';
 import { whileLoading } from '@/app/store/whileLoading';
+import { watched } from '@/app/utils/watched';
 import { noop } from '@/app/utils/wrappers/noop';
 import { ble } from '@/device/ble';
 import type { ForwardedApp } from '@/device/contract/alerts';
-import { useShownAtOnce } from '../parts/useShownAtOnce';
 
 interface AppList {
   apps: ForwardedApp[];
@@ -26,7 +27,11 @@ const changed = (apps: ForwardedApp[], packageName: string, change: Partial<Forw
 
 /** The phone's apps, and whether and how the watch tells of their notifications. */
 export function useApplications() {
-  const [list, onPhone] = useShownAtOnce<AppList>({ apps: [], enablesAll: true });
+  const [{ shown, onPhone }] = useState(() => {
+    const start = watched<AppList>({ apps: [], enablesAll: true });
+    return { shown: start, onPhone: shownAtOnce(start) };
+  });
+  const list = useSyncExternalStore(shown.watch, shown.get);
 
   useEffect(() => {
     const ask = async () => listOf([...(await ble.getApplications())].sort(byInitial), true);

@@ -1,9 +1,9 @@
-import { useCallback, useEffect } from 'react';
 import { noop } from '@/app/utils/wrappers/noop';
 import { ble } from '@/device/ble';
+import { storeSetting } from '@/device/storeSetting';
 import { i18n } from '@/i18n/i18n';
 import { FormPage, SwitchContent } from '@/screens/shared/form';
-import { useShownAtOnce } from '../parts/useShownAtOnce';
+import { useWatchSetting } from '../parts/useWatchSetting';
 import { lists, sideTab } from '../sideTab';
 
 interface Mode {
@@ -11,39 +11,41 @@ interface Mode {
   isVibrationEnable: boolean;
 }
 
-const silent: Mode = { isRingEnable: false, isVibrationEnable: false };
+async function read() {
+  const told = await ble.getSoundMode().catch(noop);
+  if (told) storeSetting('soundMode', told);
+  return told;
+}
 
-/** Whether the watch rings and vibrates. It takes both together, so each change begins with what it then holds. */
+/** Whether the watch rings and vibrates. It takes both together. */
 function SoundModePage() {
-  // Until the watch has told, nothing is on: a silence that isn't there would be switched off.
-  const [mode, onWatch] = useShownAtOnce<Mode | undefined>(undefined);
-  const { isRingEnable, isVibrationEnable } = mode ?? silent;
-  const read = useCallback(() => onWatch.read(ble.getSoundMode).catch(noop), [onWatch]);
-  useEffect(() => void read(), [read]);
+  const { held, change } = useWatchSetting('soundMode', read);
+  const { isRingEnable, isVibrationEnable } = held;
 
-  const change = (fields: Partial<Mode>) => {
-    const isTold = read();
-    const send = async (next: Mode = silent) =>
-      (await isTold) && ble.setSoundMode(next.isRingEnable, next.isVibrationEnable);
-    onWatch.change((held = silent) => ({ ...held, ...fields }), send).catch(noop);
-  };
+  const switchTo = (fields: Partial<Mode>) =>
+    change(async (told) => {
+      const next = { isRingEnable: false, isVibrationEnable: false, ...told, ...fields };
+      storeSetting('soundMode', next);
+      const isTaken = ble.setSoundMode(next.isRingEnable, next.isVibrationEnable);
+      if (!(await isTaken.catch(noop))) storeSetting('soundMode', told);
+    });
 
   return (
     <FormPage>
       <SwitchContent
         label={i18n.t('settingsLabel.ringTone')}
-        value={isRingEnable}
-        onConfirm={(on) => change({ isRingEnable: on })}
+        value={isRingEnable === true}
+        onConfirm={(on) => switchTo({ isRingEnable: on })}
       />
       <SwitchContent
         label={i18n.t('settingsLabel.vibrate')}
-        value={isVibrationEnable}
-        onConfirm={(on) => change({ isVibrationEnable: on })}
+        value={isVibrationEnable === true}
+        onConfirm={(on) => switchTo({ isVibrationEnable: on })}
       />
       <SwitchContent
         label={i18n.t('settingsLabel.silenceMode')}
-        value={!!mode && !isRingEnable && !isVibrationEnable}
-        onConfirm={(on) => change({ isRingEnable: !on, isVibrationEnable: !on })}
+        value={isRingEnable === false && isVibrationEnable === false}
+        onConfirm={(on) => switchTo({ isRingEnable: !on, isVibrationEnable: !on })}
       />
     </FormPage>
   );
