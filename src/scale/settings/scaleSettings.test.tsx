@@ -104,6 +104,17 @@ describe('the scales and their users', () => {
     await until(() => expect(topics()).toEqual([]));
   });
 
+  test('of two scales without a serial number the one in hand is marked', async () => {
+    await open('two scales', 'android', () => {
+      for (const household of [family, club]) atService(household)!.info.serialNumber = '';
+    });
+    await press('DEVICE MANAGEMENT');
+    const marks = () =>
+      screen.getAllByLabelText('Tarvel').map((one) => one.getAttribute('aria-selected'));
+    await until(() => expect(marks()).toEqual(['false', 'true']));
+    expect(tarvel().deviceInfo.macAddress).toBe(family.scale.macAddress);
+  });
+
   test.each([
     [500, '/master', true],
     [500, '/users', true],

@@ -19,19 +19,11 @@ import { getPairedTarvels } from '@/scale/services/client';
 
 type Scales = Record<string, unknown>[];
 
-/** Brings the record of the stored scale up to date, if it is still one of the account's, or finds the current one. */
+/** The scale's part of the app is read only for those who own one. */
 const loadScale =
-  (scales: Scales): StoreOperation<Promise<unknown>> =>
-  async (dispatch, getState) => {
-    const { serialNumber } = getState().iot.tarvel.deviceInfo;
-    const isPaired = scales.slice(0, 2).some((scale) => scale.serialNumber === serialNumber);
-    const scale = await import('@/scale/services/state/currentScale');
-    const load =
-      serialNumber !== undefined && isPaired
-        ? scale.getStoredDeviceDetailsAction
-        : scale.getCurrentDeviceAction;
-    return dispatch(load());
-  };
+  (scales: Scales): StoreOperation<Promise<void>> =>
+  async (dispatch) =>
+    dispatch((await import('@/scale/services/state/currentScale')).loadScaleAction(scales));
 
 /** Lists the devices that the app can use, and reaches for the one that this phone used last, unless one is in use. */
 const takeIn =

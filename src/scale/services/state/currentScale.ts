@@ -1,3 +1,4 @@
+import type { RequestResult } from '@/app/net/RequestOptions';
 import { inSession } from '@/app/store/inSession';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import type { ScaleDeviceInfo, ScaleUserInfo } from '@/app/store/types/tarvel';
@@ -32,13 +33,18 @@ export const getUserKeyAndSecretKey = (mac: string | undefined) =>
   );
 
 /** A refusal means that the scale is no longer the account's; a service that is away says nothing of that. */
+export const dropIfRefused =
+  ({ code }: RequestResult): StoreOperation =>
+  (dispatch) =>
+    code !== 200 && code < 500 && dispatch(clearTarvelInfos());
+
 export const checkMasterRoleAction = (accountId: string, mac: string | undefined) =>
   aboutScale(
     async (dispatch) => {
       const answer = await tarvelGetMasterRole(accountId, mac);
       const role = bodyOf(answer);
       if (role) dispatch(storeTarvelUserInfo({ isAdmin: role.master }));
-      else if (answer.code !== 200 && answer.code < 500) dispatch(clearTarvelInfos());
+      else dispatch(dropIfRefused(answer));
     },
     { mac },
   );
@@ -114,3 +120,12 @@ export const getCurrentDeviceAction = (): StoreOperation<Promise<void>> =>
     dispatch(makeCurrent(scale));
     void dispatch(getStoredDeviceDetailsAction());
   });
+
+/** Brings the record of the scale in hand up to date, if it is still one of the account's, or finds the current one. */
+export const loadScaleAction =
+  (scales: readonly Partial<ScaleDeviceInfo>[]): StoreOperation<Promise<void>> =>
+  (dispatch, getState) => {
+    const mac = currentMac(getState());
+    const isMine = mac !== undefined && scales.some(({ macAddress }) => macAddress === mac);
+    return dispatch(isMine ? getStoredDeviceDetailsAction() : getCurrentDeviceAction());
+  };

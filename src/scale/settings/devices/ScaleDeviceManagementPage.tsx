@@ -24,15 +24,13 @@ const badgeOf = ({ name, master, userIndex }: ScaleMemberEntry, position: number
 function DeviceManagement() {
   const dispatch = useDispatch<AppDispatch>();
   const goOn = useGoOn();
-  const { macAddress, deviceName, serialNumber } = useSelector(
-    ({ iot }: RootState) => iot.tarvel.deviceInfo,
-  );
+  const { macAddress, deviceName } = useSelector(({ iot }: RootState) => iot.tarvel.deviceInfo);
   const { isAdmin, scaleRoleInfo } = useSelector(({ iot }: RootState) => iot.tarvel.userInfo);
   const { ready, unfinished, members, isLoading, onRefresh, onSwitchScale } = useScales();
   const [leaver, setLeaver] = useState<{ member: ScaleMemberEntry; position: number }>();
 
   const [first, second] = [...ready, ...unfinished];
-  const current = second && serialNumber && second.serialNumber === serialNumber ? second : first;
+  const current = second && second.macAddress === macAddress ? second : first;
   const onAddPress = () => goOn('ScaleOperate', { numOfScales: ready.length });
   // That page keeps the list it is opened with, so the way to it is only there once the list is read.
   const onMembersPress = () => goOn('MembersManagement', { members });

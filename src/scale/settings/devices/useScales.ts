@@ -9,6 +9,7 @@ import { tarvelGetUsers } from '@/scale/services/client';
 import { aboutScale, currentMac } from '@/scale/services/state/aboutScale';
 import {
   checkMasterRoleAction,
+  dropIfRefused,
   getCurrentDeviceAction,
   getStoredDeviceDetailsAction,
   getUserKeyAndSecretKey,
@@ -16,7 +17,6 @@ import {
   readPairedScales,
   type PairedScales,
 } from '@/scale/services/state/currentScale';
-import { clearTarvelInfos } from '@/scale/services/state/writers';
 import { membersOf, type ScaleMemberEntry } from '../members/membership';
 
 interface Household {
@@ -24,7 +24,7 @@ interface Household {
   members: ScaleMemberEntry[];
 }
 
-/** Reads the role and the users. A refusal means that the scale is no longer the account's; a service that is away doesn't. */
+/** Reads the role and the users. */
 const readHousehold = (show: (household: Household) => void) =>
   aboutScale(async (dispatch, { accountId, mac }, getState) => {
     if (!mac) return;
@@ -37,7 +37,7 @@ const readHousehold = (show: (household: Household) => void) =>
     const answer = await dispatch(() => tarvelGetUsers(accountId, mac));
     const members = membersOf(answer);
     if (members) dispatch(() => show({ mac, members }));
-    else if (answer.code !== 200 && answer.code < 500) dispatch(clearTarvelInfos());
+    else dispatch(dropIfRefused(answer));
   });
 
 const readCurrentScale = (show: (household: Household) => void) =>
