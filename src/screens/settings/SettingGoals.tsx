@@ -1,5 +1,6 @@
 import { useEffect, type ComponentType } from 'react';
 import { useSelector } from 'react-redux';
+import type { GoalKey } from '@/app/config/activityTypes';
 import { TargetType } from '@/app/config/TargetType';
 import type { RootState } from '@/app/store/types/RootState';
 import { whileLoading } from '@/app/store/whileLoading';
@@ -21,19 +22,18 @@ import type { SettingsLabel } from '@/screens/shared/form/PopupFormItem';
 import { syncSingleGoal } from '@/sync/goals/submitGoals';
 import { lists, sideTab } from './sideTab';
 
-type Goal = Parameters<typeof syncSingleGoal>[0];
 type GoalPicker = ComponentType<EditorProps<number | string, number>>;
 
-const rows: [TargetType, Goal, SettingsLabel, GoalPicker][] = [
-  [TargetType.STEP, 'step', 'steps', StepsPicker],
-  [TargetType.DISTANCE, 'distance', 'distance', DistancePicker],
-  [TargetType.CALORIE, 'calorie', 'calories', CaloriesPicker],
-  [TargetType.DURATION, 'duration', 'activeTime', ActiveTimePicker],
-  [TargetType.SLEEP, 'sleep', 'sleep', SleepPicker],
-];
+const rows: Record<GoalKey, [TargetType, SettingsLabel, GoalPicker]> = {
+  step: [TargetType.STEP, 'steps', StepsPicker],
+  distance: [TargetType.DISTANCE, 'distance', DistancePicker],
+  calorie: [TargetType.CALORIE, 'calories', CaloriesPicker],
+  duration: [TargetType.DURATION, 'activeTime', ActiveTimePicker],
+  sleep: [TargetType.SLEEP, 'sleep', SleepPicker],
+};
 
 /** The service hears of it too, so that the dashboards measure against what the watch does. */
-async function change(goal: Goal, value: number): Promise<void> {
+async function change(goal: GoalKey, value: number): Promise<void> {
   await ble.setTargetConfig({ [goal]: goal === 'distance' ? Math.trunc(value) : value });
   await syncSingleGoal(goal, true);
 }
@@ -50,7 +50,7 @@ function Goals() {
     }).catch(noop);
   }, []);
 
-  const shown: Record<Goal, string> = {
+  const shown: Record<GoalKey, string> = {
     step: goals.step,
     distance: `${goals.distance} ${i18n.t('enumerable.units.distance')[unit].toLowerCase()}`,
     calorie: `${goals.calorie} ${i18n.t('kcal')}`,
@@ -59,18 +59,21 @@ function Goals() {
   };
   return (
     <FormPage>
-      {rows
-        .filter(([kind]) => supported.includes(kind))
-        .map(([, goal, label, picker]) => (
-          <PopupFormItem
-            key={goal}
-            label={label}
-            value={goals[goal]}
-            displayValue={shown[goal]}
-            component={picker}
-            onConfirm={(value) => void change(goal, value).catch(noop)}
-          />
-        ))}
+      {(Object.keys(rows) as GoalKey[]).map((goal) => {
+        const [kind, label, picker] = rows[goal];
+        return (
+          supported.includes(kind) && (
+            <PopupFormItem
+              key={goal}
+              label={label}
+              value={goals[goal]}
+              displayValue={shown[goal]}
+              component={picker}
+              onConfirm={(value) => void change(goal, value).catch(noop)}
+            />
+          )
+        );
+      })}
     </FormPage>
   );
 }

@@ -1,5 +1,6 @@
 // @vitest-environment jsdom
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { productIds } from '@/app/config/products';
 import { AppActions } from '@/app/store/actions/AppActions';
 import type { DeviceInformation } from '@/app/store/types/local';
 import type { WearableDevice } from '@/app/store/types/WearableDevice';
@@ -118,11 +119,10 @@ it('tells the firmware of a device under its id, whatever that holds', async () 
 it("offers the products of the service in the app's own order", async () => {
   await signIn(noel);
   await app.dispatch(getDeviceTypeList());
-  expect(local().deviceTypeList).toHaveLength(13);
-  expect(local().deviceTypeList.slice(0, 3)).toEqual(['virellPlus', 'tamsaPlus', 'oryne']);
+  expect(local().deviceTypeList).toEqual(productIds);
   service.faults.push({ path: '/products', answer: 'none' });
   await app.dispatch(getDeviceTypeList());
-  expect(local().deviceTypeList).toHaveLength(13);
+  expect(local().deviceTypeList).toEqual(productIds);
   expect(app.said).toEqual(['Network is unavailable, please try again later']);
 });
 

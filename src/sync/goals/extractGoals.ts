@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { DATETYPE, type DateType } from '@/app/config/activityTypes';
+import { DATETYPE, type DateType, type GoalKey } from '@/app/config/activityTypes';
 import { DATE_FORMAT_MONTH } from '@/app/config/dateFormats';
 import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import { UIDetailDataCacheORM } from '@/app/db/accessors/UIDetailDataCacheORM';
@@ -11,7 +11,7 @@ import { iUser } from '@/device/accessors';
 import { URL_GET_GOALS } from '../constants/trackingPaths';
 import { spanOf, type Span } from '../periods/spanOf';
 import { currentUnit } from '../units/currentUnit';
-import { convertUnit, localGoal, reverseUnit, type GoalKey } from './goalUnits';
+import { convertUnit, localGoal, reverseUnit } from './goalUnits';
 import { goalsKey } from './submitGoals';
 
 const WEEK = 7;

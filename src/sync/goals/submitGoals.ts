@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
-import { ACTTYPE_OBJ_SINGLE } from '@/app/config/activityTypes';
+import { ACTTYPE_OBJ_SINGLE, type GoalKey } from '@/app/config/activityTypes';
 import { DATE_FORMAT_DAY, DATE_FORMAT_STDSSSZ } from '@/app/config/dateFormats';
 import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import { request } from '@/app/net/request';
 import { isLacking } from '@/app/store/lacks';
 import { accountId } from '../accountId';
 import { URL_PUT_GOALS } from '../constants/trackingPaths';
-import { convertAllUnit, convertUnit, localGoal, type GoalKey } from './goalUnits';
+import { convertAllUnit, convertUnit, localGoal } from './goalUnits';
 
 /** Under this the phone keeps the last goal that the service took, and the goals of each day. */
 export const goalsKey = (key: string): string => `GOALS_${key}`;

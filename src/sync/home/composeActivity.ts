@@ -1,4 +1,4 @@
-import { ACTTYPE, ACTTYPE_OBJ, DATETYPE } from '@/app/config/activityTypes';
+import { activities, DATETYPE, sampledNames, type Activity } from '@/app/config/activityTypes';
 import { DATE_FORMAT_DAY } from '@/app/config/dateFormats';
 import { RealtimeActivityCacheORM } from '@/app/db/accessors/RealtimeActivityCacheORM';
 import { UIHomeDataCacheORM } from '@/app/db/accessors/UIHomeDataCacheORM';
@@ -9,23 +9,6 @@ import type { Span } from '../periods/spanOf';
 import { Today } from '../today/Today';
 import type { Owner } from './owner';
 import { uncountedSamples } from './uncountedSamples';
-
-interface Type {
-  name: ActivityValue['activity'];
-  KEY: string;
-  ACT_ID: number;
-  /** Of what is measured now and then; the others are counted and add up. */
-  decimals?: number;
-}
-
-const types: Type[] = [
-  { name: ACTTYPE.STEPS, ...ACTTYPE_OBJ.STEP },
-  { name: ACTTYPE.DISTANCE, ...ACTTYPE_OBJ.DISTANCE },
-  { name: ACTTYPE.DURATION, ...ACTTYPE_OBJ.DURATION },
-  { name: ACTTYPE.CAL, ...ACTTYPE_OBJ.CALORIE },
-  { name: ACTTYPE.HRATE, ...ACTTYPE_OBJ.HEARTRATE, decimals: 0 },
-  { name: ACTTYPE.BODY_TEMPERATURE, ...ACTTYPE_OBJ.BODY_TEMPERATURE, decimals: 1 },
-];
 
 const sum = (values: readonly number[]) => values.reduce((total, value) => total + value, 0);
 
@@ -51,13 +34,16 @@ export function composeActivity({ appId, deviceType }: Owner, span: Span): Activ
   const waiting = uncountedSamples(
     appId,
     span,
-    types.map(({ KEY, ACT_ID }) => ({
-      id: ACT_ID,
-      until: rowsOf(KEY).map((row, day) => (day === liveDay ? Infinity : (row?.LLTS ?? 0))),
+    sampledNames.map((name) => ({
+      id: activities[name].ACT_ID,
+      until: rowsOf(activities[name].KEY).map((row, day) =>
+        day === liveDay ? Infinity : (row?.LLTS ?? 0),
+      ),
     })),
   );
 
-  return types.map(({ name, KEY, decimals }, at) => {
+  return sampledNames.map((name, at) => {
+    const { KEY, decimals }: Activity = activities[name];
     const values = rowsOf(KEY).map((row) => row?.value ?? 0);
     const settled = values.filter((value, day) => value && day !== liveDay);
     const samples = waiting[at] ?? [];

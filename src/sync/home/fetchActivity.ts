@@ -1,5 +1,11 @@
 import dayjs from 'dayjs';
-import { ACTTYPE_OBJ, DATETYPE, type ActivityKey } from '@/app/config/activityTypes';
+import {
+  activities,
+  DATETYPE,
+  isMeasured,
+  sampledNames,
+  type ActivityKey,
+} from '@/app/config/activityTypes';
 import { DATE_FORMAT_MONTH } from '@/app/config/dateFormats';
 import { UIHomeDataCacheORM } from '@/app/db/accessors/UIHomeDataCacheORM';
 import { isBeDashel2 } from '@/device/products';
@@ -18,10 +24,7 @@ import { mayHaveChanged } from './mayHaveChanged';
 import type { Owner } from './owner';
 import { readDays } from './periodUnread';
 
-const { STEP, DISTANCE, CALORIE, DURATION, HEARTRATE, BODY_TEMPERATURE } = ACTTYPE_OBJ;
-const types = [STEP, DISTANCE, CALORIE, DURATION, HEARTRATE, BODY_TEMPERATURE];
-/** Measured now and then: of a day the last value counts. */
-const measured: ActivityKey[] = [HEARTRATE.KEY, BODY_TEMPERATURE.KEY];
+const types = sampledNames.map((name) => activities[name].KEY);
 
 /** The month's row: it tells that the month was read for the month view, and is no value. */
 const MONTH_READ = -1;
@@ -50,7 +53,7 @@ async function readMonth(
   if (latest && localLatestTimestampOfType(type, true, appId) === known)
     updteLocalLatestTimestampWithValue(appId, type, latest);
 
-  const isLast = span.kind === DATETYPE.DAY && measured.includes(type);
+  const isLast = span.kind === DATETYPE.DAY && isMeasured(type);
   const days = read.days.map(({ day, value, last }) => ({
     date: day,
     value: (isLast ? last : value) ?? 0,
@@ -82,5 +85,5 @@ export async function fetchActivity({ appId, deviceType }: Owner, span: Span): P
   await updateLocalLatestTimestampIfNeed();
   // These watches tell today's values themselves.
   if (isBeDashel2(deviceType) && isToday([span.start], span.kind)) return [];
-  return (await Promise.all(types.map(({ KEY }) => readType(appId, KEY, span)))).flat();
+  return (await Promise.all(types.map((type) => readType(appId, type, span)))).flat();
 }

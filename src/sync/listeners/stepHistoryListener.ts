@@ -1,4 +1,4 @@
-import { ACTTYPE_OBJ } from '@/app/config/activityTypes';
+import { activities, ACTTYPE_OBJ, countedNames } from '@/app/config/activityTypes';
 import { ActivityHistoryORM } from '@/app/db/accessors/ActivityHistoryORM';
 import { ACTIVITYHISTORY_SCHEMAV2 } from '@/app/db/schemas';
 import type { StepData } from '@/device/contract/activity';
@@ -11,7 +11,7 @@ import { estimated } from './estimated';
 import { isDated, isNewAfter, newRecords, uploadedUntil } from './records';
 import { storeHourlyIncrements } from './storeHourlyIncrements';
 
-const { STEP, DISTANCE, DURATION, CALORIE } = ACTTYPE_OBJ;
+const { STEP } = ACTTYPE_OBJ;
 
 type Delivered = Partial<StepData> & Pick<StepData, 'date'>;
 
@@ -48,7 +48,7 @@ export const stepHistoryListener = createListener({
   name: ACTIVITYHISTORY_SCHEMAV2,
   save,
   post: (owner) => {
-    for (const { KEY } of [STEP, DISTANCE, DURATION, CALORIE])
-      requestUpload({ owner, type: KEY, group: 'SPORT' });
+    for (const name of countedNames)
+      requestUpload({ owner, type: activities[name].KEY, group: 'SPORT' });
   },
 });

@@ -1,4 +1,4 @@
-import { ACTTYPE, type ActivityName, type DateType } from '@/app/config/activityTypes';
+import { ACTTYPE, isMeasured, type ActivityName, type DateType } from '@/app/config/activityTypes';
 import { needs } from '@/app/needs';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { inSession } from '@/app/store/inSession';
@@ -29,11 +29,9 @@ export async function fetchSummary(
   }
 }
 
-const measured: ActivityName[] = [ACTTYPE.HRATE, ACTTYPE.BODY_TEMPERATURE];
-
 /** What the phone can tell of a period without the service: the total alone, and of what is measured nothing. */
 function valuesWithoutService(name: ActivityName | undefined, period: Period, dateType: DateType) {
-  const value = name && !measured.includes(name) && storedHome(period, dateType)?.[name];
+  const value = name && !isMeasured(name) && storedHome(period, dateType)?.[name];
   return { result: value ? { value, data: [] } : undefined, resultOf: undefined };
 }
 

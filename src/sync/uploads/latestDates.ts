@@ -1,4 +1,10 @@
-import { ACTTYPE_OBJ, ACTTYPE_OBJ_SINGLE, type ActivityType } from '@/app/config/activityTypes';
+import {
+  activities,
+  ACTTYPE_OBJ,
+  ACTTYPE_OBJ_SINGLE,
+  sampledNames,
+  type ActivityType,
+} from '@/app/config/activityTypes';
 import type { TypeName } from '@/app/db/accessors/ActivityHistoryORM';
 import { ActivityHistoryStatusORM } from '@/app/db/accessors/ActivityHistoryStatusORM';
 import { fieldsOf } from '@/app/net/fieldsOf';
@@ -10,7 +16,7 @@ import {
   URL_GET_SLEEP_LATESTTIMESTAMP_V2,
 } from '../constants/trackingPaths';
 
-const { SLEEP, ...others } = ACTTYPE_OBJ;
+const { SLEEP } = ACTTYPE_OBJ;
 const RECENT_HOURS = 24;
 
 // The service's latest sample of a type is mirrored on the phone: only what is later is uploaded. Every operation is for
@@ -84,7 +90,7 @@ export async function latestTimstampOfType(
 /** Asks the service for the dates that are missing or older than a day: those of all activities, or of the sleep. */
 export async function updateLocalLatestTimestampIfNeed(sleep = false): Promise<void> {
   const owner = accountId();
-  const types = sleep ? [SLEEP] : Object.values(others);
+  const types = sleep ? [SLEEP] : sampledNames.map((name) => activities[name]);
   await Promise.all(
     types.map(async ({ KEY }) => {
       const date = localLatestTimestampOfType(KEY, false, owner);

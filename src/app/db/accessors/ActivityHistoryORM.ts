@@ -1,5 +1,13 @@
 import { eq, gt, gte, lt, lte, or } from 'drizzle-orm';
-import { ACTTYPE_OBJ, ACTTYPE_OBJ_SINGLE, type ActivityId } from '@/app/config/activityTypes';
+import {
+  activities,
+  ACTTYPE_OBJ_SINGLE,
+  countedNames,
+  isMeasured,
+  sampledNames,
+  type ActivityId,
+  type ActivityKey,
+} from '@/app/config/activityTypes';
 import { dateFromString } from '@/app/utils/dates/reading';
 import { AppDatabase } from '../AppDatabase';
 import type { Collection } from '../Collection';
@@ -49,21 +57,28 @@ function idOf(type: TypeName): ActivityId {
   return known.ACT_ID;
 }
 
-const { STEP, DISTANCE, CALORIE, DURATION, HEARTRATE, BODY_TEMPERATURE } = ACTTYPE_OBJ;
+/** Where a record of the watch holds the sample of a type. */
+const fields: Record<Exclude<ActivityKey, 'sleep'>, Exclude<keyof WatchRecord, 'date'>> = {
+  step: 'step',
+  distance: 'distance',
+  duration: 'duration',
+  calorie: 'calorie',
+  heartrate: 'heartRate',
+  bodytemp: 'bodyTemperature',
+};
 
 /** The samples that one record of the watch holds. A step record lacking a value fails when it is stored. */
 function samplesIn(record: WatchRecord): [type: ActivityId, value: number | undefined][] {
-  const { step, distance, calorie, duration, heartRate, bodyTemperature } = record;
-  if ([step, distance, calorie, duration].some((value) => value !== undefined))
-    return [
-      [STEP.ACT_ID, step],
-      [DISTANCE.ACT_ID, distance],
-      [CALORIE.ACT_ID, calorie],
-      [DURATION.ACT_ID, duration],
-    ];
-  if (heartRate !== undefined) return [[HEARTRATE.ACT_ID, heartRate]];
-  if (bodyTemperature !== undefined) return [[BODY_TEMPERATURE.ACT_ID, bodyTemperature]];
-  return [];
+  const samples = sampledNames.map((name) => {
+    const { KEY, ACT_ID } = activities[name];
+    return { name, ACT_ID, value: record[fields[KEY]] };
+  });
+  const first = samples.find(({ value }) => value !== undefined);
+  if (!first) return [];
+  const told = isMeasured(first.name)
+    ? [first]
+    : samples.filter(({ name }) => countedNames.includes(name));
+  return told.map(({ ACT_ID, value }) => [ACT_ID, value]);
 }
 
 function* newSamples(records: readonly WatchRecord[], appId: string) {

@@ -1,4 +1,4 @@
-import type { DateType } from '@/app/config/activityTypes';
+import type { ActivityName, DateType } from '@/app/config/activityTypes';
 import type { MeasurementSystem } from '@/app/config/measurement';
 import type { ListedWorkout, Period, SummaryRecord, WorkoutDetails } from './activity';
 import type { WatchfaceConfig, WatchFaceDesign } from './watchface';
@@ -30,14 +30,7 @@ export interface SignUpProfile {
 }
 
 /** The home screen's totals and the period that they belong to. */
-export interface HomeRecord {
-  STEPS: number;
-  DURATION: number;
-  DISTANCE: number;
-  CAL: number;
-  AVGRATE: number;
-  SLEEP: number;
-  BODY_TEMPERATURE: number;
+export interface HomeRecord extends Record<ActivityName, number> {
   period: Period;
   dateType: DateType;
 }

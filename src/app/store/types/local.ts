@@ -1,3 +1,4 @@
+import type { GoalKey } from '@/app/config/activityTypes';
 import type { MeasurementSystem } from '@/app/config/measurement';
 import type { AppStateName } from '@/platform/phonePort';
 import type { Reminder } from './reminders';
@@ -6,13 +7,8 @@ import type { CurrentDevice, WearableDevice } from './WearableDevice';
 export type WeatherUnit = 'Celsius' | 'Fahrenheit';
 
 /** Texts: calories in kcal, duration in minutes, sleep in seconds, distance in its unit. */
-export interface Goals {
-  step: string;
-  distance: string;
+export interface Goals extends Record<GoalKey, string> {
   distanceUnit: string;
-  calorie: string;
-  duration: string;
-  sleep: string;
 }
 
 /** Imperial height is in inches, imperial weight in pounds. */

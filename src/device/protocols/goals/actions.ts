@@ -1,3 +1,4 @@
+import type { GoalKey } from '@/app/config/activityTypes';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { isLacking } from '@/app/store/lacks';
 import { stateStore } from '@/app/store/stateStore';
@@ -48,7 +49,7 @@ const send = quietly(async () => {
     distance: whole(distance) * 1000,
     duration: whole(duration) * 60,
     sleep: whole(sleep),
-  });
+  } satisfies Record<GoalKey, number>);
   shared.note(goals);
 });
 

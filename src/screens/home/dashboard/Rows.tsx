@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { ACTTYPE, type ActivityName } from '@/app/config/activityTypes';
+import { activityNames } from '@/app/config/activityTypes';
 import { hexToRGBA } from '@/app/utils/text/hexToRGBA';
 import { Icon, Touchable } from '@/ui';
 import { mixin } from '@/ui/theme/mixin';
@@ -9,20 +9,9 @@ import type { DashboardProps } from './Circles';
 const { zoom } = mixin;
 const tallest = zoom(66);
 
-/** What people look for first stands at the top. */
-const order: ActivityName[] = [
-  ACTTYPE.STEPS,
-  ACTTYPE.DISTANCE,
-  ACTTYPE.DURATION,
-  ACTTYPE.CAL,
-  ACTTYPE.HRATE,
-  ACTTYPE.SLEEP,
-  ACTTYPE.BODY_TEMPERATURE,
-];
-
 /** The values one below the other, each over a line that fills up to its goal. */
 export function Rows({ items, height, onOpen }: DashboardProps) {
-  const sorted = order.flatMap((type) => items.filter((item) => item.type === type));
+  const sorted = activityNames.flatMap((type) => items.filter((item) => item.type === type));
   const room = Math.min((height - zoom(6)) / items.length, tallest);
   const size = Math.min(room * 0.5, zoom(26));
   return (

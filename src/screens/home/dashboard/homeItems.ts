@@ -80,10 +80,9 @@ export function homeItems(sources: HomeSources): HomeItem[] {
   const heartRate = Math.max(activity.AVGRATE || 0, 0);
   const bodyTemperature = temperature(sources);
 
-  type Measured = Omit<HomeItem, 'isDimmed' | 'isOpen'> & { value: number };
-  const items: Measured[] = [
-    {
-      type: ACTTYPE.DISTANCE,
+  type Shown = Omit<HomeItem, 'type' | 'isDimmed' | 'isOpen'> & { value: number };
+  const items: Record<ActivityName, Shown> = {
+    [ACTTYPE.DISTANCE]: {
       value: distance,
       text: String(distance),
       unit: i18n.t('enumerable.units.distance')[unit],
@@ -91,8 +90,7 @@ export function homeItems(sources: HomeSources): HomeItem[] {
       color: chartColor.green,
       rate: reached(distance, Number(goals.distance)),
     },
-    {
-      type: ACTTYPE.DURATION,
+    [ACTTYPE.DURATION]: {
       value: counted('DURATION'),
       text: String(counted('DURATION')),
       unit: i18n.t('MINS'),
@@ -100,8 +98,7 @@ export function homeItems(sources: HomeSources): HomeItem[] {
       color: chartColor.mintGreen,
       rate: reached(counted('DURATION'), Number(goals.duration)),
     },
-    {
-      type: ACTTYPE.HRATE,
+    [ACTTYPE.HRATE]: {
       value: heartRate,
       text: heartRate ? String(heartRate) : '--',
       unit: i18n.t('BPM'),
@@ -109,8 +106,7 @@ export function homeItems(sources: HomeSources): HomeItem[] {
       color: chartColor.red,
       rate: 100,
     },
-    {
-      type: ACTTYPE.STEPS,
+    [ACTTYPE.STEPS]: {
       value: counted('STEPS'),
       text: String(counted('STEPS')),
       unit: i18n.t('STEPS'),
@@ -118,8 +114,7 @@ export function homeItems(sources: HomeSources): HomeItem[] {
       color: chartColor.yellow,
       rate: reached(counted('STEPS'), Number(goals.step)),
     },
-    {
-      type: ACTTYPE.SLEEP,
+    [ACTTYPE.SLEEP]: {
       value: counted('SLEEP'),
       text: counted('SLEEP').toFixed(1),
       unit: i18n.t('HOURS'),
@@ -127,8 +122,7 @@ export function homeItems(sources: HomeSources): HomeItem[] {
       color: chartColor.blue,
       rate: reached(counted('SLEEP'), Number(goals.sleep) / 3600),
     },
-    {
-      type: ACTTYPE.CAL,
+    [ACTTYPE.CAL]: {
       value: counted('CAL'),
       text: String(counted('CAL')),
       unit: i18n.t('KCAL'),
@@ -136,20 +130,25 @@ export function homeItems(sources: HomeSources): HomeItem[] {
       color: chartColor.pink,
       rate: reached(counted('CAL'), Number(goals.calorie)),
     },
-  ];
-  if (needsTemperature(sources))
-    items.push({
+    [ACTTYPE.BODY_TEMPERATURE]: {
       ...bodyTemperature,
-      type: ACTTYPE.BODY_TEMPERATURE,
       unit: temperatureScale[unit].sign,
       icon: 'bodyTemperature',
       rate: 100,
-    });
+    },
+  };
+  const types = (Object.keys(items) as ActivityName[]).filter(
+    (type) => type !== ACTTYPE.BODY_TEMPERATURE || needsTemperature(sources),
+  );
 
   const { type: product = '' } = device;
-  return items.map(({ value, ...item }) => ({
-    ...item,
-    isDimmed: Boolean(unmeasured[product]?.includes(item.type)),
-    isOpen: value !== 0 || !openWithValue(product).includes(item.type),
-  }));
+  return types.map((type) => {
+    const { value, ...item } = items[type];
+    return {
+      type,
+      ...item,
+      isDimmed: Boolean(unmeasured[product]?.includes(type)),
+      isOpen: value !== 0 || !openWithValue(product).includes(type),
+    };
+  });
 }

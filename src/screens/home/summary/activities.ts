@@ -1,7 +1,12 @@
-import { ACTTYPE, type ActivityName } from '@/app/config/activityTypes';
+import {
+  ACTTYPE,
+  ACTTYPE_BRIDGE,
+  type ActivityName,
+  type GoalKey,
+} from '@/app/config/activityTypes';
 import { numToFloat } from '@/app/utils/numbers/rounding';
 import { i18n } from '@/i18n/i18n';
-import type { GoalKey } from '@/sync/goals/goalUnits';
+import { goalKeys } from '@/sync/goals/goalUnits';
 import { currentUnit } from '@/sync/units/currentUnit';
 import type { IconName } from '@/ui';
 import { themes } from '@/ui/theme/themes';
@@ -31,14 +36,10 @@ export const ACT_CONFIG: Record<
   },
 };
 
-/** Heart rate and body temperature have no goal. */
-export const mapStdGoals: Partial<Record<ActivityName, GoalKey>> = {
-  CAL: 'calorie',
-  DISTANCE: 'distance',
-  SLEEP: 'sleep',
-  DURATION: 'duration',
-  STEPS: 'step',
-};
+/** Under which key the goal of an activity is kept; heart rate and body temperature have none. */
+export const mapStdGoals = Object.fromEntries(
+  goalKeys.map((key) => [ACTTYPE_BRIDGE(key), key]),
+) as Partial<Record<ActivityName, GoalKey>>;
 
 /** A total as people read it, also one that isn't known. */
 export function toShow(activity: ActivityName, value: number | undefined): string {
