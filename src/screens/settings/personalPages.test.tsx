@@ -11,6 +11,7 @@ import type { AppStore } from '@/app/store/createAppStore';
 import { credentials } from '@/app/store/credentials';
 import type { LocalProfile } from '@/app/store/types/local';
 import { ble } from '@/device/ble';
+import { unitMonitor } from '@/device/protocols/unit/actions';
 import { connected } from '@/device/testing/connected';
 import { cities } from '@/i18n/cities/cities';
 import { prepareDatabase } from '@/platform/storage/sqlite';
@@ -214,6 +215,16 @@ describe('the goals', () => {
       expect(sent(`/${goal}/`)).toMatchObject({ status: 204, body: { value } }),
     );
     expect(watch.memory.goals).toMatchObject({ [goal]: held });
+  });
+
+  test('keep the distance that was confirmed, though the watch was set to miles meanwhile', async () => {
+    const watch = await open(Corvik3, 'GOALS', 'Distance, 5 km');
+    await unitMonitor();
+    await act(async () => watch.change({ unit: false }));
+    await eventually(() => expect(store.getState().local.unit).toBe('IMPERIAL'));
+    await confirm();
+    await found('Distance, 5 km');
+    await eventually(() => expect(sent('/distance/')?.body).toMatchObject({ value: 5000 }));
   });
 
   test('are those that the watch knows, and stay when it refuses', async () => {

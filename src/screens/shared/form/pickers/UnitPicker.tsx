@@ -21,7 +21,7 @@ interface UnitPickerProps extends Omit<EditorProps<number>, 'defaultValue'> {
 export function UnitPicker(props: UnitPickerProps) {
   const { label, closeMenu } = props;
   const dispatch = useDispatch<AppDispatch>();
-  const [before] = useState(useSelector(({ local }: RootState) => local.unit));
+  const before = useSelector(({ local }: RootState) => local.unit);
   const [unit, setUnit] = useState(before);
   const [value, setValue] = useState(() => props.startIn(unit));
   const isConfirmed = useRef(false);
