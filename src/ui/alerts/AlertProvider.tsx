@@ -16,7 +16,7 @@ export function AlertProvider({ children }: { children: ReactElement }) {
     <View style={{ flex: 1, alignSelf: 'stretch' }}>
       {children}
       {last && drawn && (
-        <Layer open={!!shown}>
+        <Layer key={last.key} open={!!shown}>
           <AlertCard card={last} open={!!shown} appearing={value} />
         </Layer>
       )}

@@ -3,9 +3,11 @@ import type { AlertOptions } from './AlertOptions';
 
 /** One call of `alert`. */
 export interface ShownAlert {
+  key: number;
   options: AlertOptions;
 }
 
+let calls = 0;
 let shown: ShownAlert | undefined;
 const watchers = new Set<() => void>();
 
@@ -42,6 +44,6 @@ export interface AlertOperations {
 }
 
 export const alertOperations: AlertOperations = {
-  alert: (options = {}) => show({ options }),
+  alert: (options = {}) => show({ key: (calls += 1), options }),
   closeAlert: () => show(undefined),
 };

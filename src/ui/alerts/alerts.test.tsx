@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen, within } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
 import { Text } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { OverlayHost } from '../overlays/OverlayHost';
@@ -54,14 +54,17 @@ test.each([
   expect(card()).toBeNull();
 });
 
-test('an alert that a button opens stays', () => {
+test('an alert that a button opens stays, and takes no press at first', async () => {
+  const takesPresses = () => !screen.queryByTestId('just opened');
   alert({
     labels: ['First'],
     confirm: true,
     onConfirm: () => operations.alert({ labels: ['Second'], confirm: true }),
   });
+  await waitFor(() => expect(takesPresses()).toBe(true));
   press('OK');
   expect(card()?.textContent).toBe('Second');
+  expect(takesPresses()).toBe(false);
   press('OK');
   expect(card()).toBeNull();
 });
