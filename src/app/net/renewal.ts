@@ -71,7 +71,8 @@ async function renew(sent: string): Promise<void> {
       FileLogger.log('token is refreshed- will expires at ', String(expiresTime));
       credentials.set('refreshToken', refresh_token);
       credentials.set('accessToken', access_token);
-      dispatch(AppActions.account({ status: 'authorized', expiresTime }));
+      // Whose session is renewed has an account.
+      dispatch(AppActions.account({ status: 'authorized', expiresTime, mayBeDeleted: false }));
     } else FileLogger.log('Refresh token failed');
   } catch (failure) {
     FileLogger.log(`error: ${(failure as Error).message}`);

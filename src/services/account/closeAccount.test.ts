@@ -1,5 +1,6 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, test } from 'vitest';
+import { request } from '@/app/net/request';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { AppConfig } from '@/app/store/AppConfig';
 import { AppStorage } from '@/app/store/AppStorage';
@@ -7,7 +8,7 @@ import { credentials } from '@/app/store/credentials';
 import { HealthProData } from '@/sync/today/HealthProData';
 import { robin } from '../../../sim/scenes/parts/people';
 import type { Fault } from '../../../sim/service/faults';
-import { newPhone } from '../../../sim/testing/phone';
+import { newPhone, thePhone } from '../../../sim/testing/phone';
 import { serviceOfTheFile } from '../../../sim/testing/service';
 import { closeAccountAction } from './closeAccountAction';
 import { emailAuthAction } from './signIn/emailAuthAction';
@@ -50,6 +51,30 @@ test.each<[string, Fault['answer'][], (string | undefined)[]]>([
   for (const answer of faults) service.faults.push({ path: robin.id, answer, method: 'DELETE' });
   for (const text of told) expect(await app.dispatch(closeAccountAction())).toBe(text);
   expect(app.getState().account.account_id).toBe(told.at(-1) ? robin.id : '');
+});
+
+const refuse = (answer: Fault['answer']) => () =>
+  service.faults.push({ path: robin.id, answer, method: 'DELETE' });
+
+test.each<[string, () => unknown, (() => unknown)?]>([
+  ['the first try had no network', () => thePhone().network.set('off')],
+  ['the service said that it failed', refuse(500)],
+  ['the session was renewed since', refuse('none'), request.refreshToken],
+])('a refused session is no deleted account where %s', async (_, hinder, then) => {
+  hinder();
+  expect(await app.dispatch(closeAccountAction())).toBe(FAILED);
+  thePhone().network.set('on');
+  await then?.();
+  service.faults.push({ path: robin.id, answer: 401, method: 'DELETE' });
+  expect(await app.dispatch(closeAccountAction())).toBe(FAILED);
+  expect(app.getState().account.account_id).toBe(robin.id);
+});
+
+test('nor is one whose session ends with the request', async () => {
+  service.production.renew(credentials.get('refreshToken'));
+  app.dispatch(AppActions.account({ expiresTime: 0 }));
+  expect(await app.dispatch(closeAccountAction())).toBe(FAILED);
+  expect(app.opened.at(-1)).toBe('Login');
 });
 
 test('an account that the service keeps stays as it is', async () => {
