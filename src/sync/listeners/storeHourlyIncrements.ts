@@ -128,13 +128,16 @@ export function storeHourlyIncrements(
   return newParts;
 }
 
-/** After a reset, the watch counts its hours from 0 again. What is uploaded goes, and what waits for its upload stays. */
+/**
+ * After a reset, the watch counts its hours from 0 again. What is uploaded goes, but for the current hour's: after that, the
+ * next watch tells its own. What waits for its upload stays.
+ */
 export function countHoursAnew(owner: string, watch: string): void {
-  for (const { KEY } of Object.values(ACTTYPE_OBJ)) {
-    const uploaded = uploadedUntil(owner, KEY);
-    if (uploaded)
-      ActivityHistoryORM.delete(ActivityHistoryORM.findByAppId(owner, KEY, null, uploaded));
-  }
   const hour = new Date().setMinutes(0, 0, 0);
+  for (const { KEY } of Object.values(ACTTYPE_OBJ)) {
+    const until = Math.min(uploadedUntil(owner, KEY), hour - 1);
+    if (until > 0)
+      ActivityHistoryORM.delete(ActivityHistoryORM.findByAppId(owner, KEY, null, until));
+  }
   ActivityHistoryORM.AHInsert(owner, [], statusOf(watch, { [hour]: nothing() }));
 }

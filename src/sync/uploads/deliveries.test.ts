@@ -113,15 +113,19 @@ test('two watches that are worn within one hour both count, the one that tells w
   await eventually(() => expect(road.differences()).toEqual([]));
 });
 
-test('a watch that tells whole hours goes on in the hour of its reset', async () => {
+test.each([
+  ['it goes on', DeviceType.Virell],
+  ['the watch that takes its place begins', DeviceType.VirellPlus],
+])('in the hour of a Virell’s reset, %s after what is uploaded', async (_, model) => {
   const { watch, sync } = await linked(DeviceType.Virell);
   const { samples } = service.production.of(tracking).ledger(noel.id, 'step');
   watch.walk(500);
   await sync();
   await eventually(() => expect(samples.map(({ value }) => value)).toEqual([500]));
   await ble.resetProtocol();
-  await ble.connect({ device: watch.paired, log: 'test' });
-  watch.walk(200);
+  const next = thePhone().devices.get(model);
+  await ble.connect({ device: next.paired, log: 'test' });
+  next.walk(200);
   await sync();
   await eventually(() => expect(samples.map(({ value }) => value)).toEqual([500, 200]));
 });
