@@ -22,14 +22,15 @@ export function noteWearer(): void {
   GlobalStatusCacheORM.GSCUpdate({ appId, key: `${WORN}${local.device.name}` });
 }
 
-/** The names of all watches that came to this phone for the account, whether or not it still lists them. */
-export function wornBy(accountId: string): string[] {
+/** Of each watch that came to this phone, by name: the account that wore it last, whether or not it still lists it. */
+export function lastWearers(): Map<string, string> {
   try {
-    const { rows } = GlobalStatusCacheORM.GSCFindMore(accountId);
-    return rows.flatMap(({ key }) => (key.startsWith(WORN) ? [key.slice(WORN.length)] : []));
+    const worn = GlobalStatusCacheORM.GSCFindMore().rows.filter(({ key }) => key.startsWith(WORN));
+    worn.sort((one, other) => one.dateMS - other.dateMS);
+    return new Map(worn.map(({ key, appId }) => [key.slice(WORN.length), appId]));
   } catch {
     // Without the database, nobody knows.
-    return [];
+    return new Map();
   }
 }
 

@@ -13,9 +13,10 @@ import { emailAuthAction } from '@/services/account/signIn/emailAuthAction';
 import { ble } from '@/device/ble';
 import { signOut } from '@/services/account/signOut';
 import { deleteDeviceAction } from '@/services/pairing/deleteDeviceAction';
+import { pairDevice } from '@/services/pairing/pairDevice';
 import { switchTo } from '@/services/pairing/switchTo';
 import type { Phone } from '../../sim/phone/Phone';
-import { ada, robin, type Person } from '../../sim/scenes/parts/people';
+import { ada, mira, robin, type Person } from '../../sim/scenes/parts/people';
 import { atRest } from '../../sim/testing/atRest';
 import { thePhone } from '../../sim/testing/phone';
 import { enterScene } from '../../sim/testing/scene';
@@ -199,6 +200,23 @@ test.each<[string, StoreOperation<Promise<unknown>>?]>([
   await run(closeAccountAction());
   expect(recordsOf(robin.id)).toEqual([]);
   expect(differences(unused, remembered())).toEqual([]);
+});
+
+test('a deleted account takes no pictures from whoever has its watch by now', async () => {
+  await robinsPhone('own faces');
+  const pictures = () => [...remembered().keys()].filter((path) => /file watchfaces/.test(path));
+  const before = pictures();
+  const watch = thePhone().devices.inHand;
+  await run(takeOffWatch);
+  await run(signOut());
+  await run(emailAuthAction(mira.email, mira.password));
+  watch.answerConfirm('accept');
+  const wanted = { device: watch.record, type: watch.productId, linkConfirm: true };
+  await run(pairDevice(wanted, new AbortController().signal));
+  await run(signOut());
+  await run(emailAuthAction(robin.email, robin.password));
+  await run(closeAccountAction());
+  expect(pictures()).toEqual(before);
 });
 
 test('a watch that follows another one takes over nothing of it', async () => {

@@ -7,7 +7,7 @@ import { AppStorage } from '@/app/store/AppStorage';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { ble } from '@/device/ble';
 import { needs } from '@/device/needs';
-import { forgetWearer, wornBy } from '@/device/wearer';
+import { forgetWearer, lastWearers } from '@/device/wearer';
 import { keyValue } from '@/platform/storage/keyValue';
 import { endLinksOf } from '@/sync/healthPlatforms/links';
 import { HealthProData } from '@/sync/today/HealthProData';
@@ -39,8 +39,11 @@ export const unauthorizedAction =
 export const deleteAccountAction =
   (): StoreOperation<Promise<void>> => async (dispatch, getState) => {
     const { account, local } = getState();
-    const listed = local.deviceStorage.map(({ name }) => name);
-    const watches = new Set([...listed, ...wornBy(account.account_id)]);
+    const id = account.account_id;
+    // What another account has put on a watch since is theirs.
+    const listed = local.deviceStorage.map(({ name }) => [name, id] as const);
+    const wearers = [...new Map([...listed, ...lastWearers()])];
+    const watches = wearers.flatMap(([name, wearer]) => (wearer === id ? [name] : []));
     dispatch(resetAction('Register'));
     leaveEverything();
     dispatch(AppActions.deleteAccount());
@@ -48,10 +51,10 @@ export const deleteAccountAction =
     await Promise.allSettled([
       AppConfig.clearSelectedCategory(),
       AppStorage.setID(''),
-      keyValue.removeItem(homeTotalsKey(account.account_id)),
-      (async () => endLinksOf(account.account_id))(),
-      (async () => AppDatabase.deleteAccount(account.account_id))(),
-      ...[...watches].map((name) => {
+      keyValue.removeItem(homeTotalsKey(id)),
+      (async () => endLinksOf(id))(),
+      (async () => AppDatabase.deleteAccount(id))(),
+      ...watches.map((name) => {
         forgetCache(name);
         return needs.forgetFaces(name);
       }),
