@@ -4,6 +4,8 @@ import { request } from '@/app/net/request';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { createAppStore } from '@/app/store/createAppStore';
 import { credentials } from '@/app/store/credentials';
+import { getTypeByModel } from '@/app/utils/models/modelNames';
+import { registeredDevices } from '@/device/pairing/registeredDevices';
 import { generateAuthToken } from '@/services/account/generateAuthToken';
 import { newPhone } from '../testing/phone';
 import { startService } from '../testing/service';
@@ -41,9 +43,10 @@ test.each(scenes)('$name: phone and service fit together', async (scene) => {
   request.register({ ...store, unauthorizedAction });
 
   const { account_id: account } = store.getState().account;
-  const { code } = await request.get(`/v2/pairing/${account || 'nobody'}/devices`, {
+  const answer = await request.get(`/v2/pairing/${account || 'nobody'}/devices`, {
     needToken: true,
   });
   const renewals = service.journal.filter(({ path }) => path.includes('/accounts/token')).length;
-  expect([code, renewals]).toEqual(answers[scene.name] ?? [200, 0]);
+  expect([answer.code, renewals]).toEqual(answers[scene.name] ?? [200, 0]);
+  expect(registeredDevices(answer).filter(({ product }) => !getTypeByModel(product))).toEqual([]);
 });

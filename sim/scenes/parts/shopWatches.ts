@@ -13,4 +13,4 @@ const wearing = (name: string, product: string, productId: ProductId) => (firmwa
 export const withHalvo = wearing('Halvo 3F2A', 'Halvo', HALVO);
 export const withPemra = wearing('Pemra4HR 6A08', 'Pemra4HR', 'pemra4hr');
 export const withVirell = wearing('Virell 83E1', 'Virell', VIRELL);
-export const withVirellPlus = wearing('Virell+ 07DE', 'Virell+', VIRELLPLUS);
+export const withVirellPlus = wearing('Virell+ 07DE', 'VirellPlus', VIRELLPLUS);
