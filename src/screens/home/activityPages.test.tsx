@@ -111,6 +111,16 @@ test('details without a network show the total that the home page has', async ()
   expect(document.body.textContent).toContain('ACHIEVED10%GOAL7000');
 });
 
+test('nights that cannot be read are not shown as sleepless', async () => {
+  await open('watch');
+  const today = String(new Date().getDate());
+  await press(within(screen.getByLabelText('DAY')).getByText(today), 'WEEK', '1');
+  await waitFor(() => expect(screen.queryByText('MONTH')).toBeNull());
+  await act(async () => thePhone().network.set('off'));
+  await press('HOURS');
+  expect(document.body.textContent).toContain('SUN--MON--');
+});
+
 test('the community hands over tokens without loading again, opens with the present ones, and shows REFRESH when it is refused', async () => {
   await open('watch');
   await press(screen.getByLabelText('Community'));

@@ -1,4 +1,10 @@
-import { ACTTYPE, isMeasured, type ActivityName, type DateType } from '@/app/config/activityTypes';
+import {
+  ACTTYPE,
+  DATETYPE,
+  isMeasured,
+  type ActivityName,
+  type DateType,
+} from '@/app/config/activityTypes';
 import { needs } from '@/app/needs';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { inSession } from '@/app/store/inSession';
@@ -29,9 +35,10 @@ export async function fetchSummary(
   }
 }
 
-/** What the phone can tell of a period without the service: the total alone, and of what is measured nothing. */
+/** What the phone can tell of a period without the service: a total, but nothing measured and no single nights. */
 function valuesWithoutService(name: ActivityName | undefined, period: Period, dateType: DateType) {
-  const value = name && !isMeasured(name) && storedHome(period, dateType)?.[name];
+  const isOfNights = name === ACTTYPE.SLEEP && dateType !== DATETYPE.DAY;
+  const value = name && !isMeasured(name) && !isOfNights && storedHome(period, dateType)?.[name];
   return { result: value ? { value, data: [] } : undefined, resultOf: undefined };
 }
 

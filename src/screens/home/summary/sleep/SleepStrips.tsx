@@ -13,14 +13,15 @@ const hours = ['18', '22', '02', '06', '10'];
 
 interface SleepStripsProps {
   span: Span;
-  nights?: NightsSummary['data'];
+  /** Missing while they can't be told. */
+  nights: NightsSummary['data'] | undefined;
 }
 
 /** The nights of a week or month, one under the other. Without any, each day has its empty row. */
-export function SleepStrips({ span, nights = [] }: SleepStripsProps) {
+export function SleepStrips({ span, nights }: SleepStripsProps) {
   const [{ height }, onLayout] = useSize();
   const row = Math.floor(0.1 * height);
-  const rows = nights.length ? nights : span.days.map((day) => ({ day, value: 0, data: [] }));
+  const rows = nights?.length ? nights : span.days.map((day) => ({ day, value: 0, data: [] }));
   const label = (day: string) =>
     span.kind === DATETYPE.WEEK
       ? WeekLabel()[dayjs(day).day()]?.toUpperCase()
@@ -43,7 +44,7 @@ export function SleepStrips({ span, nights = [] }: SleepStripsProps) {
           >
             <Text style={styles.cell}>{label(day)}</Text>
             <StackBarChart data={data} style={styles.strip} />
-            <Text style={styles.cell}>{hoursText(value)}</Text>
+            <Text style={styles.cell}>{nights ? hoursText(value) : '--'}</Text>
           </View>
         ))}
       </ScrollView>
