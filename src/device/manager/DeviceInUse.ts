@@ -82,7 +82,7 @@ export class DeviceInUse {
     if (type === ORYNE) begin(newAudioSessionMonitor)();
     begin(() => this.syncConfigActions())();
     if (type === ORYNE) return;
-    listenerInit();
+    listenerInit(this.connection);
     begin(openNotify)();
   }
 

@@ -5,6 +5,7 @@ type Step = () => unknown;
 /** One device for as long as it stays connected. What was begun for it ends with it, and never reaches the next one. */
 export class Connection {
   isOver = false;
+  hearsHistories = false;
 
   constructor(readonly productId: DeviceProduct) {}
 

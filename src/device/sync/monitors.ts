@@ -1,4 +1,5 @@
 import { FileLogger } from '@/app/log/FileLogger';
+import { keyValue } from '@/platform/storage/keyValue';
 import { Wearable } from '../link/Wearable';
 import { needs } from '../needs';
 import { batteryMonitor } from '../protocols/battery/actions';
@@ -10,10 +11,27 @@ import { screenTimeOutMonitor } from '../protocols/screenTimeOut/actions';
 import { unitMonitor } from '../protocols/unit/actions';
 import { sportsMonitor } from '../protocols/workouts/actions';
 import { wristFlickMonitor } from '../protocols/wristFlick/actions';
-import { begin } from './Connection';
+import { begin, type Connection } from './Connection';
 
-/** Hears from now on what changes on the watch. Each stops by itself when the watch leaves. */
-export function listenerInit(): void {
+/** Takes what a watch counts. Some give that away as soon as anybody hears them. */
+export function hearHistories(connection: Connection): void {
+  if (connection.hearsHistories) return;
+  connection.hearsHistories = true;
+  const monitors = [
+    needs.stepsMonitor,
+    needs.heartRateMonitor,
+    needs.sleepsMonitor,
+    sportsMonitor,
+    bodyTempMonitor,
+  ];
+  for (const monitor of monitors) begin(monitor)();
+}
+
+/**
+ * Hears from now on what changes on the watch. Each stops by itself when the watch leaves. On a full disk, the histories
+ * wait on the watch until a sync finds room.
+ */
+export function listenerInit(connection: Connection): void {
   FileLogger.log('listenerInit 初始化监听 enableBleNotify 之前');
   const monitors = [
     targetMonitor,
@@ -23,13 +41,9 @@ export function listenerInit(): void {
     unitMonitor,
     reminderMonitor,
     reminderOneMonitor,
-    needs.stepsMonitor,
-    needs.heartRateMonitor,
-    needs.sleepsMonitor,
-    sportsMonitor,
-    bodyTempMonitor,
   ];
   for (const monitor of monitors) begin(monitor)();
+  if (!keyValue.isFull()) hearHistories(connection);
 }
 
 /** Has the watch talk to the phone unasked. */

@@ -19,6 +19,7 @@ import { setTime } from '../protocols/time/actions';
 import { requestSportData } from '../protocols/workouts/actions';
 import { writtenIn } from '../writtenIn';
 import { begin, type Connection } from './Connection';
+import { hearHistories } from './monitors';
 
 export interface SyncOptions {
   /** The product id, where whoever asks for the sync names it. */
@@ -39,6 +40,7 @@ const syncData = canActive(
       () => !isBeDashel2(deviceType) && getRealStep(false),
       begin(async () => isInFront() && realStepsMonitor()),
       () => (hasRoom = needs.hasRoomForHistory()),
+      () => hasRoom && hearHistories(connection),
       () => hasRoom && isHaveTemperature() && getBodyTempHistory(),
       begin(async () => hasRoom && requestSportData()),
       begin(setTime),

@@ -98,6 +98,25 @@ test('what a full disk refuses is told once and kept, and the rest stays on the 
   await eventually(() => expect(road.differences()).toEqual([]));
 });
 
+test('a watch that gives its history unasked keeps it until a full disk has room again', async () => {
+  vi.spyOn(dialog, 'systemDialog').mockResolvedValue(0);
+  const { watch, sync } = await linked(DeviceType.Dashel);
+  const road = new Road(service, watch, () => noel.id, { height: 170, weight: 65 });
+  await ble.unPair('The watch is far away', false);
+  watch.wear(1);
+  await atRest(1100);
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  thePhone().disk.isFull = true;
+  await ble.connect({ device: watch.paired, log: 'test' });
+  await sync();
+  expect(road.length).toBe(0);
+
+  thePhone().disk.isFull = false;
+  await sync();
+  await eventually(() => expect(road.length).toBeGreaterThan(100));
+  await eventually(() => expect(road.differences()).toEqual([]));
+});
+
 test('two watches that are worn within one hour both count, the one that tells whole hours too', async () => {
   const { watch, sync } = await linked(DeviceType.Halvo);
   const second = thePhone().devices.get(DeviceType.Virell);
