@@ -33,33 +33,41 @@ test('a start on a full disk says so once, and reaches for the watch', async () 
   expect(local().deviceStorage).toEqual(deviceStorage);
 });
 
-test.each([
-  ['once there was room', false],
-  ['while it is still full', true],
-])('a watch that was paired on a full disk is there at the next start %s', async (_, staysFull) => {
-  const { disk, devices } = enterScene(service, 'no device', { os: 'android' });
+test.each<[string, room?: 'in time' | 'too late', startsFull?: boolean]>([
+  ['once there was room', 'in time'],
+  ['when there is room only then', 'too late', true],
+  ['while it is still full'],
+])('a watch that was paired on a full disk is there at the next start %s', async (...how) => {
+  const [, room, startsFull] = how;
+  const { disk, devices, dialogs } = enterScene(service, 'no device', { os: 'android' });
   await startApp();
   expect(hasRoomForHistory()).toBe(true);
   disk.isFull = true;
+  if (startsFull) {
+    cleanup();
+    await startApp();
+  }
   const watch = devices.get('Halvo 3F2A');
   watch.answerConfirm('accept');
   await press('SETTINGS', 'PAIRED DEVICES', 'SELECT YOUR DEVICE', 'Halvo');
   await press('Pair without a QR code', 'OK', watch.name, 'OK');
   await found('SUCCESSFUL PAIRING');
-  expect(timesTold()).toBe(1);
+  expect(timesTold()).toBe(startsFull ? 2 : 1);
+  expect(dialogs.open.at(-1)?.message).toContain('leave Rivanta running');
 
   // Room is made in another app.
   const show = (appState: AppStateName) => act(async () => thePhone().set({ appState }));
   await show('background');
-  disk.isFull = staysFull;
+  disk.isFull = room !== 'in time';
   await show('active');
   const isWritten = (text: string) => expect(disk.texts.get(text)).toContain(watch.name);
-  if (!staysFull) await vi.waitFor(() => ['AppStorage', 'persist:root'].forEach(isWritten));
+  if (!disk.isFull) await vi.waitFor(() => ['AppStorage', 'persist:root'].forEach(isWritten));
   await ble.unPair('the app ends', false);
   cleanup();
+  if (room) disk.isFull = false;
   await startApp();
   await waitFor(() => expect(local().deviceStorage).toMatchObject([{ name: watch.name }]));
-  if (!staysFull) await isLinked();
+  if (room === 'in time') await isLinked();
 });
 
 test('a Corvik3 gives up a face on a full disk, where its files make room', async () => {

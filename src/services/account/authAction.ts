@@ -74,8 +74,11 @@ const resume = (): StoreOperation<Promise<boolean | undefined>> =>
       await dispatch(reconnect()).catch(() => {});
       await dispatch(openHome());
       dispatch(madeGood('firstPage'));
-      // Of what was paired last, the phone may have kept nothing.
-      if (AppDatabase.state.kind === 'full') dispatch(nowLacks('products', 'devices'));
+      // What was paired on a full disk may be known to the service alone.
+      const { deviceCategory, deviceStorage } = getState().local;
+      const hasNoWatch = deviceCategory === WATCH && deviceStorage.length === 0;
+      if (hasNoWatch || AppDatabase.state.kind === 'full')
+        dispatch(nowLacks('products', 'devices'));
       dispatch(completeLater()).catch(() => {});
       dispatch(receivePushMessages()).catch(() => {});
     }

@@ -67,7 +67,8 @@ export const pairDevice =
         forgetClock(paired.name);
         dispatch(AppActions.deviceStorage.add([paired]));
         dispatch(register(paired)).catch(noop);
-        if (keyValue.isFull()) tellOfFullDisk('storageFullAtSync');
+        // Whoever was told to start the app anew would lose the pairing.
+        if (keyValue.isFull()) tellOfFullDisk('storageFullAtSync', true);
         return true;
       }
     } catch {

@@ -12,9 +12,10 @@ interface Delivery {
 
 let isTold = false;
 
-/** Says so once, until something could be stored again. */
-export function tellOfFullDisk(text: 'storageFull' | 'storageFullAtSync'): void {
-  if (!isTold) systemDialog({ message: i18n.t(text), buttons: [i18n.t('OK')] }).catch(() => {});
+/** Says so once, until something could be stored again; more often only what has to be known each time. */
+export function tellOfFullDisk(text: 'storageFull' | 'storageFullAtSync', again = false): void {
+  if (!isTold || again)
+    systemDialog({ message: i18n.t(text), buttons: [i18n.t('OK')] }).catch(() => {});
   isTold = true;
 }
 
