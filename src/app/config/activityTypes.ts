@@ -76,8 +76,12 @@ export function ACTTYPE_OBJ_SINGLE(value: string | number | null | undefined): A
 export const isMeasured = (type: ActivityKey | ActivityName): boolean =>
   'decimals' in (ACTTYPE_OBJ_SINGLE(type) ?? {});
 
+export type CountedName = {
+  [Name in ActivityName]: (typeof activities)[Name] extends { decimals: number } ? never : Name;
+}[Exclude<ActivityName, 'SLEEP'>];
+
 /** What a watch counts together, in one record. */
-export const countedNames = sampledNames.filter((name) => !isMeasured(name));
+export const countedNames = sampledNames.filter((name): name is CountedName => !isMeasured(name));
 
 /** The key that the service has for a name of the home record, and the other way round. */
 export function ACTTYPE_BRIDGE(value: string): ActivityKey | ActivityName | null {

@@ -1,4 +1,9 @@
-import { ACTTYPE, ACTTYPE_OBJ_SINGLE, DATETYPE } from '@/app/config/activityTypes';
+import {
+  ACTTYPE,
+  ACTTYPE_OBJ_SINGLE,
+  DATETYPE,
+  type CountedName,
+} from '@/app/config/activityTypes';
 import { DATE_FORMAT_DAY } from '@/app/config/dateFormats';
 import { RealtimeActivityCacheORM } from '@/app/db/accessors/RealtimeActivityCacheORM';
 import { stateStore } from '@/app/store/stateStore';
@@ -41,7 +46,12 @@ export async function realStepListener(live: RealStep): Promise<void> {
   try {
     const { type = '', name } = stateStore.getState().local.device;
     const { distance, duration, calorie, step } = live;
-    const totals = { DISTANCE: distance, DURATION: duration, CAL: calorie, STEPS: step };
+    const totals: Record<CountedName, number> = {
+      DISTANCE: distance,
+      DURATION: duration,
+      CAL: calorie,
+      STEPS: step,
+    };
     storeTotals(totals);
     transformAct(totals);
     if (!isDashel2(type)) {

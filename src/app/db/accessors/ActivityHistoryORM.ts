@@ -2,7 +2,6 @@ import { eq, gt, gte, lt, lte, or } from 'drizzle-orm';
 import {
   activities,
   ACTTYPE_OBJ_SINGLE,
-  countedNames,
   isMeasured,
   sampledNames,
   type ActivityId,
@@ -75,9 +74,7 @@ function samplesIn(record: WatchRecord): [type: ActivityId, value: number | unde
   });
   const first = samples.find(({ value }) => value !== undefined);
   if (!first) return [];
-  const told = isMeasured(first.name)
-    ? [first]
-    : samples.filter(({ name }) => countedNames.includes(name));
+  const told = isMeasured(first.name) ? [first] : samples.filter(({ name }) => !isMeasured(name));
   return told.map(({ ACT_ID, value }) => [ACT_ID, value]);
 }
 
