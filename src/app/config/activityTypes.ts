@@ -83,6 +83,12 @@ export type CountedName = {
 /** What a watch counts together, in one record. */
 export const countedNames = sampledNames.filter((name): name is CountedName => !isMeasured(name));
 
+/** Under which key the goal is kept, of what has one. */
+export function goalKeyOf(name: ActivityName): GoalKey | undefined {
+  const type = activities[name];
+  return 'perGoalUnit' in type ? type.KEY : undefined;
+}
+
 /** The key that the service has for a name of the home record, and the other way round. */
 export function ACTTYPE_BRIDGE(value: string): ActivityKey | ActivityName | null {
   for (const name of activityNames) {

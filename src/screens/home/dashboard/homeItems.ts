@@ -1,4 +1,4 @@
-import { ACTTYPE, type ActivityName } from '@/app/config/activityTypes';
+import { ACTTYPE, goalKeyOf, type ActivityName } from '@/app/config/activityTypes';
 import { HALVO, PEMRA4, VIRELL, VIRELLPLUS } from '@/app/config/productIds';
 import type { HomeRecord } from '@/app/store/types/cache';
 import type { LocalState } from '@/app/store/types/local';
@@ -80,7 +80,7 @@ export function homeItems(sources: HomeSources): HomeItem[] {
   const heartRate = Math.max(activity.AVGRATE || 0, 0);
   const bodyTemperature = temperature(sources);
 
-  type Shown = Omit<HomeItem, 'type' | 'isDimmed' | 'isOpen'> & { value: number };
+  type Shown = Omit<HomeItem, 'type' | 'rate' | 'isDimmed' | 'isOpen'> & { value: number };
   const items: Record<ActivityName, Shown> = {
     [ACTTYPE.DISTANCE]: {
       value: distance,
@@ -88,7 +88,6 @@ export function homeItems(sources: HomeSources): HomeItem[] {
       unit: i18n.t('enumerable.units.distance')[unit],
       icon: 'homeDistance',
       color: chartColor.green,
-      rate: reached(distance, Number(goals.distance)),
     },
     [ACTTYPE.DURATION]: {
       value: counted('DURATION'),
@@ -96,7 +95,6 @@ export function homeItems(sources: HomeSources): HomeItem[] {
       unit: i18n.t('MINS'),
       icon: 'homeActiveTime',
       color: chartColor.mintGreen,
-      rate: reached(counted('DURATION'), Number(goals.duration)),
     },
     [ACTTYPE.HRATE]: {
       value: heartRate,
@@ -104,7 +102,6 @@ export function homeItems(sources: HomeSources): HomeItem[] {
       unit: i18n.t('BPM'),
       icon: 'homeHeartRate',
       color: chartColor.red,
-      rate: 100,
     },
     [ACTTYPE.STEPS]: {
       value: counted('STEPS'),
@@ -112,7 +109,6 @@ export function homeItems(sources: HomeSources): HomeItem[] {
       unit: i18n.t('STEPS'),
       icon: 'homeStep',
       color: chartColor.yellow,
-      rate: reached(counted('STEPS'), Number(goals.step)),
     },
     [ACTTYPE.SLEEP]: {
       value: counted('SLEEP'),
@@ -120,7 +116,6 @@ export function homeItems(sources: HomeSources): HomeItem[] {
       unit: i18n.t('HOURS'),
       icon: 'homeSleep',
       color: chartColor.blue,
-      rate: reached(counted('SLEEP'), Number(goals.sleep) / 3600),
     },
     [ACTTYPE.CAL]: {
       value: counted('CAL'),
@@ -128,18 +123,22 @@ export function homeItems(sources: HomeSources): HomeItem[] {
       unit: i18n.t('KCAL'),
       icon: 'homeCalorie',
       color: chartColor.pink,
-      rate: reached(counted('CAL'), Number(goals.calorie)),
     },
     [ACTTYPE.BODY_TEMPERATURE]: {
       ...bodyTemperature,
       unit: temperatureScale[unit].sign,
       icon: 'bodyTemperature',
-      rate: 100,
     },
   };
   const types = (Object.keys(items) as ActivityName[]).filter(
     (type) => type !== ACTTYPE.BODY_TEMPERATURE || needsTemperature(sources),
   );
+
+  const rateOf = (type: ActivityName, value: number) => {
+    const key = goalKeyOf(type);
+    if (!key) return 100;
+    return reached(value, Number(goals[key]) / (key === 'sleep' ? 3600 : 1));
+  };
 
   const { type: product = '' } = device;
   return types.map((type) => {
@@ -147,6 +146,7 @@ export function homeItems(sources: HomeSources): HomeItem[] {
     return {
       type,
       ...item,
+      rate: rateOf(type, value),
       isDimmed: Boolean(unmeasured[product]?.includes(type)),
       isOpen: value !== 0 || !openWithValue(product).includes(type),
     };

@@ -1,12 +1,12 @@
 import {
   ACTTYPE,
-  ACTTYPE_BRIDGE,
+  activityNames,
   type ActivityName,
   type GoalKey,
+  goalKeyOf,
 } from '@/app/config/activityTypes';
 import { numToFloat } from '@/app/utils/numbers/rounding';
 import { i18n } from '@/i18n/i18n';
-import { goalKeys } from '@/sync/goals/goalUnits';
 import { currentUnit } from '@/sync/units/currentUnit';
 import type { IconName } from '@/ui';
 import { themes } from '@/ui/theme/themes';
@@ -38,7 +38,7 @@ export const ACT_CONFIG: Record<
 
 /** Under which key the goal of an activity is kept; heart rate and body temperature have none. */
 export const mapStdGoals = Object.fromEntries(
-  goalKeys.map((key) => [ACTTYPE_BRIDGE(key), key]),
+  activityNames.map((name) => [name, goalKeyOf(name)]),
 ) as Partial<Record<ActivityName, GoalKey>>;
 
 /** A total as people read it, also one that isn't known. */
