@@ -8,5 +8,8 @@ import { uploadPicture } from './uploadPicture';
 export const createNewAvatar = (picture: PickedPicture): StoreOperation<Promise<void>> =>
   inSession(async (dispatch, getState) => {
     const avatar = await uploadPicture(getState().account.account_id, picture);
-    if (avatar) dispatch(AppActions.localProfile({ avatar }));
+    if (!avatar) return;
+    dispatch(AppActions.localProfile({ avatar }));
+    // One of a sign-up that still waits would take its place.
+    dispatch(AppActions.account({ picture: null }));
   });

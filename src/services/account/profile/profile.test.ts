@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { AppConstants } from '@/app/config/AppConstants';
+import { request } from '@/app/net/request';
 import { AppActions } from '@/app/store/actions/AppActions';
 import type { LocalProfile } from '@/app/store/types/local';
 import { ble } from '@/device/ble';
@@ -18,6 +19,7 @@ import { appWithoutScreens } from '../testing/appWithoutScreens';
 import { asLocalProfile } from './asLocalProfile';
 import { changeName, type NameChange } from './changeName';
 import { checkTimezoneAndLocale } from './checkTimezoneAndLocale';
+import { createNewAvatar } from './createNewAvatar';
 import { updateProfileUnit } from './measures';
 import { cacheProfileAction } from './profileActions';
 import { registerProfileAction } from './registerProfileAction';
@@ -155,6 +157,24 @@ test('what is changed in the settings before the service has the profile is no o
   await app.dispatch(updateProfile({ height: 178 }));
   await app.dispatch(completeAccount());
   expect([atService(noel)?.height, app.getState().account.entered]).toEqual([178, undefined]);
+});
+
+test('a picture that a sign-up could not send takes no place of one that was chosen since', async () => {
+  await signIn(noel);
+  const picture = (name: string) => ({ uri: `data:image/jpeg,${name}`, width: 1, height: 1 });
+  const { put } = request;
+  const upload = vi.fn(async () => ({ code: 204 })).mockResolvedValueOnce({ code: 503 });
+  const puts = vi.spyOn(request, 'put');
+  puts.mockImplementation((path, more) => (/avatar$/.test(path) ? upload() : put(path, more)));
+  onTestFinished(() => puts.mockRestore());
+
+  app.dispatch(AppActions.cacheProfile(entered));
+  app.dispatch(AppActions.cacheAvatar(picture('first')));
+  await app.dispatch(registerProfileAction());
+  await app.dispatch(createNewAvatar(picture('second')));
+  await app.dispatch(completeAccount());
+  expect(upload).toHaveBeenCalledTimes(2);
+  expect(app.getState().local.profile.avatar).toBe(picture('second').uri);
 });
 
 const born = [1990, 1, 28];
