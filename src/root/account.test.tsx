@@ -94,7 +94,10 @@ test('an account of which the service knows no more than the time zone is asked 
   await found('Smartwatches and trackers');
 });
 
-test.each<[string, (watch: Device) => Promise<void>]>([
+const onWatch = (step: number) => (watch: Device) =>
+  act(async () => watch.change({ goals: { ...watch.memory.goals, step } }));
+
+test.each<[string, (watch: Device) => Promise<void>, step?: number]>([
   [
     'in the app',
     async () => {
@@ -103,11 +106,9 @@ test.each<[string, (watch: Device) => Promise<void>]>([
       await press('OK');
     },
   ],
-  [
-    'on the watch',
-    (watch) => act(async () => watch.change({ goals: { ...watch.memory.goals, step: 12_000 } })),
-  ],
-])('a goal that is set %s while the service can tell none stays', async (_, set) => {
+  ['on the watch', onWatch(12_000)],
+  ['on the watch, to what this phone began with,', onWatch(7000), 7000],
+])('a goal that is set %s while the service can tell none stays', async (_, set, step = 12_000) => {
   enterScene(service, 'first start');
   await startApp('SKIP');
   service.faults.push({ path: '/goals/', answer: 503, times: 99 });
@@ -119,10 +120,10 @@ test.each<[string, (watch: Device) => Promise<void>]>([
   service.faults.length = 0;
   await findNetwork();
   await waitFor(() => expect(stateStore.getState().account.lacks).toEqual([]));
-  const goals = { step: 12_000, calorie: 400 };
+  const goals = { step, calorie: 400 };
   await waitFor(() => expect(watch.memory.goals).toMatchObject(goals));
-  expect(stateStore.getState().local.goals).toMatchObject({ step: '12000', calorie: '400' });
+  expect(stateStore.getState().local.goals).toMatchObject({ step: `${step}`, calorie: '400' });
   expect(
     service.journal.findLast(({ method, path }) => method === 'PUT' && /step.*goals/.test(path)),
-  ).toMatchObject({ status: 204, body: { value: 12_000 } });
+  ).toMatchObject({ status: 204, body: { value: step } });
 });

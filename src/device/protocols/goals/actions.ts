@@ -38,6 +38,9 @@ const store = (goals: GivenGoals) => stateStore.dispatch(setGoalsAction(goals));
 const stored = () => stateStore.getState().local.goals;
 const shared = new SharedValue(stored);
 
+/** What the watch had last. */
+let onWatch: GivenGoals = {};
+
 /** The watch takes whole kilometres and minutes: fractions are cut off. */
 const send = quietly(async () => {
   const goals = stored();
@@ -99,17 +102,17 @@ const asStored = ({ distance, duration, ...others }: Target): GivenGoals => ({
 /** Follows the goals that are changed on the watch, which tells all of them then. */
 export const targetMonitor = canActive(() => {
   // Until the account's goals are known, the watch has others, and of those only the changed one is the person's word.
-  let own: GivenGoals = {};
-  const readOwn = quietly(async () => void (own = asStored(await TargetProtocol.getTarget())));
-  if (isLacking('goals')) void readOwn();
+  const read = quietly(async () => void (onWatch = asStored(await TargetProtocol.getTarget())));
+  onWatch = stored();
+  if (isLacking('goals')) void read();
 
   const listener = TargetEvent.addListener((target) => {
     const goals = asStored(target);
-    const known = isLacking('goals') ? [stored(), own] : [stored()];
-    const changed = Object.entries(goals).filter(([goal, value]) =>
-      known.every((before) => String(before[goal as keyof Goals]) !== String(value)),
+    const before = isLacking('goals') ? onWatch : stored();
+    const changed = Object.entries(goals).filter(
+      ([goal, value]) => String(before[goal as keyof Goals]) !== String(value),
     );
-    own = goals;
+    onWatch = goals;
     stateStore.dispatch(chooseGoals(Object.fromEntries(changed)));
     shared.note();
   });
