@@ -213,6 +213,8 @@ test('a deleted account takes no pictures from whoever has its watch by now', as
   watch.answerConfirm('accept');
   const wanted = { device: watch.record, type: watch.productId, linkConfirm: true };
   await run(pairDevice(wanted, new AbortController().signal));
+  // As whoever goes on from the pairing does.
+  ble.setDelaySync(false);
   await run(signOut());
   await run(emailAuthAction(robin.email, robin.password));
   await run(closeAccountAction());
