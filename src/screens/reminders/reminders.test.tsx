@@ -188,4 +188,13 @@ test('a Virell offers the types that have room, and an event whose time is past 
   await press('OK');
   await screen.findByText('00:00');
   expect(watch().memory.remindersOne[1]).toMatchObject({ beginTime: 0, interval: 2 });
+
+  // The app once told it midnight as "not set".
+  const unset = watch().memory.remindersOne.map((each) => ({ ...each, endTime: -1 }));
+  await act(async () => watch().change({ remindersOne: unset }));
+  await press(/^DRINK, 00:00/);
+  expect(await choose('END TIME, 0:00')).toBe('0 00');
+  await press('OK');
+  await editorClosed();
+  await until(() => expect(watch().memory.remindersOne[1]).toMatchObject({ endTime: 0 }));
 });

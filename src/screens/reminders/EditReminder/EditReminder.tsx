@@ -19,7 +19,7 @@ import { usePageActions } from '../usePageActions';
 import { draftOf, recordOf } from './remindData';
 import { ReminderTypeModal } from './ReminderTypeModal';
 
-const kind = { recordOf, add: ble.addReminder, edit: ble.editReminder };
+const kind = { heldDraft: draftOf, recordOf, add: ble.addReminder, edit: ble.editReminder };
 
 /** Without a type, those of a plain reminder; nothing where the watch can't be asked. */
 const modesOf = (type = RemindType.CLOCK) =>

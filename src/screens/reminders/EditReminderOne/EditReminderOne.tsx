@@ -20,9 +20,10 @@ import { minutesOf } from '../offeredTimes';
 import { TimePickerModal } from '../TimePickerModal';
 import { usePageActions } from '../usePageActions';
 import { IntervalPickerModal, intervalText } from './IntervalPickerModal';
-import { draftOf, recordOf, shapeOf } from './remindOneData';
+import { draftOf, heldDraft, recordOf, shapeOf } from './remindOneData';
 
 const kind = {
+  heldDraft,
   recordOf,
   add: ble.remindOneAddReminder,
   edit: ble.remindOneEditReminder,

@@ -21,19 +21,21 @@ const spanOf = (reminder: Reminder) =>
   'beginTime' in reminder ? reminder : { endTime: NONE, interval: NONE };
 
 /** A time that the shape needs and the watch hasn't set is midnight. */
-export function draftOf(opened: Reminder): Draft {
+export function draftOf(opened: Reminder, unset = 0): Draft {
   const { remindType, time } = opened;
   const { endTime, interval } = spanOf(opened);
   return {
     ...whenOf(opened),
     remindType,
-    time: Math.max(time, 0),
+    time: Math.max(time, unset),
     ...(shapeOf(remindType) === 'repeated' && {
-      endTime: Math.max(endTime, 0),
+      endTime: Math.max(endTime, unset),
       interval: interval > 0 ? interval : undefined,
     }),
   };
 }
+
+export const heldDraft = (opened: Reminder): Draft => draftOf(opened, NONE);
 
 export function recordOf(
   draft: Draft,

@@ -21,6 +21,8 @@ export enum ModalType {
 
 /** What differs between the two kinds of watch. */
 export interface ReminderKind<Draft, Written> {
+  /** As the watch holds it, where the editor may start with a time that isn't set. */
+  heldDraft: (opened: Reminder) => Draft;
   /** What the watch gets; nothing while a choice is missing. */
   recordOf: (draft: Draft, createTime: string) => Written | undefined;
   add: (record: Written) => Promise<unknown>;
@@ -51,7 +53,7 @@ export function useEditor<Draft extends When, Written>(
     const record = kind.recordOf(draft, now);
     if (!record) return refuse('saveReminderCondition');
     if (!ble.isConnected()) return refuse('unConnectAlert');
-    const isChanged = !sameValue(record, kind.recordOf(firstDraft(opened), now));
+    const isChanged = !!opened && !sameValue(record, kind.recordOf(kind.heldDraft(opened), now));
     const verdict = judge(draft, reminders, opened, isChanged);
     if (verdict === 'write')
       (opened ? kind.edit(opened.id, record, opened) : kind.add(record)).catch(noop);
