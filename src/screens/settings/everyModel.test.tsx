@@ -285,6 +285,19 @@ test('what was set on the watch while its page was open stays', async () => {
   expect(watch.memory.noDisturb).toEqual({ isEnabled: true, startMin: 1200, endMin: 480 });
 });
 
+test('a silence that the watch told once is not shown until it tells it again', async () => {
+  const { watch } = await wearing(Halvo, {
+    soundMode: { isRingEnable: false, isVibrationEnable: false },
+  });
+  await press('ADVANCED', 'SOUND MODE');
+  expect(isOn('Silence Mode')).toBe(true);
+  await press('INACTIVITY');
+  watch.memory.soundMode = { isRingEnable: false, isVibrationEnable: true };
+  watch.nextCall('fails', 'getRemindMode');
+  await press('SOUND MODE', 'Silence Mode');
+  expect(watch.memory.soundMode).toEqual({ isRingEnable: false, isVibrationEnable: false });
+});
+
 test('the last day of the inactivity alert stays', async () => {
   const { watch } = await wearing(Corvik4);
   watch.memory.inactivity.mode = [0];

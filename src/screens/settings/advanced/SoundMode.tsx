@@ -1,3 +1,4 @@
+import { useLayoutEffect } from 'react';
 import { noop } from '@/app/utils/wrappers/noop';
 import { ble } from '@/device/ble';
 import { storeSetting } from '@/device/storeSetting';
@@ -11,6 +12,8 @@ interface Mode {
   isVibrationEnable: boolean;
 }
 
+const untold = { isRingEnable: undefined, isVibrationEnable: undefined };
+
 async function read() {
   const told = await ble.getSoundMode().catch(noop);
   if (told) storeSetting('soundMode', told);
@@ -21,6 +24,8 @@ async function read() {
 function SoundModePage() {
   const { held, change } = useWatchSetting('soundMode', read);
   const { isRingEnable, isVibrationEnable } = held;
+  // What is kept may be another watch's, whose silence would be switched off here.
+  useLayoutEffect(() => storeSetting('soundMode', untold), []);
 
   const switchTo = (fields: Partial<Mode>) =>
     change(async (told) => {
