@@ -99,8 +99,8 @@ test('a pairing that fails or is broken off leaves no watch behind', async ({ pa
 });
 
 test('without the service the choice of a product can be left', async ({ page, address }) => {
+  await page.route(/\/products/, (request) => request.abort());
   const app = await open(page, address);
-  await page.getByRole('combobox', { name: 'Network' }).selectOption('off');
   await press(app, 'SETTINGS', 'PAIRED DEVICES', addDevice);
   await expect(onTop(app, 'Refresh')).toBeVisible();
   await press(app, 'Close');
