@@ -1,4 +1,3 @@
-import { expect, vi } from 'vitest';
 import { setupQueue } from '@/app/calls/queue';
 import type { ProductId } from '@/app/config/productIds';
 import { AppDatabase } from '@/app/db/AppDatabase';
@@ -23,7 +22,11 @@ export async function openApp(
   setupQueue(true, true, 0);
   const { store, persistor } = createAppStore();
   // What is restored would take the place of what follows here.
-  await vi.waitFor(() => expect(persistor.getState().bootstrapped).toBe(true));
+  await new Promise<void>((resolve) => {
+    const look = () => persistor.getState().bootstrapped && resolve();
+    persistor.subscribe(look);
+    look();
+  });
   ble.register(store);
   request.register({ ...store, unauthorizedAction: () => () => undefined });
   store.dispatch(AppActions.device.fill({ type: productId }));
