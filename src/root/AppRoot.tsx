@@ -1,7 +1,6 @@
 import { useSyncExternalStore, type ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import type { Persistor } from 'redux-persist';
-import { createAppStore } from '@/app/store/createAppStore';
+import { createAppStore, restored } from '@/app/store/createAppStore';
 import { watched } from '@/app/utils/watched';
 import { prepareTexts } from '@/i18n/i18n';
 import { SafeArea } from '@/platform/views/SafeArea';
@@ -9,15 +8,6 @@ import { StatusBar } from '@/platform/views/StatusBar';
 import { AlertProvider, BlockModal, OverlayHost } from '@/ui';
 import { useThemeFaces } from '@/ui/theme/useThemeFaces';
 import { AppNavigator } from './AppNavigator';
-
-const restored = (persistor: Persistor): Promise<void> =>
-  new Promise((resolve) => {
-    const look = () => {
-      if (persistor.getState().bootstrapped) resolve();
-    };
-    persistor.subscribe(look);
-    look();
-  });
 
 /**
  * Begins to restore the kept state and to load the texts, and answers the app's root component. That draws nothing

@@ -1,5 +1,5 @@
 import { configureStore } from '@reduxjs/toolkit';
-import { persistReducer, persistStore } from 'redux-persist';
+import { persistReducer, persistStore, type Persistor } from 'redux-persist';
 import { persistence } from './persistence';
 import { rootReducer } from './rootReducer';
 import { signOutEffects } from './signOutEffects';
@@ -17,5 +17,15 @@ export function createAppStore() {
   stateStore.register(store);
   return { store, persistor: persistStore(store) };
 }
+
+/** Until the kept slices are back: they take the place of whatever was set before. */
+export const restored = (persistor: Persistor): Promise<void> =>
+  new Promise((resolve) => {
+    const look = () => {
+      if (persistor.getState().bootstrapped) resolve();
+    };
+    persistor.subscribe(look);
+    look();
+  });
 
 export type AppStore = ReturnType<typeof createAppStore>['store'];

@@ -3,7 +3,7 @@ import type { ProductId } from '@/app/config/productIds';
 import { AppDatabase } from '@/app/db/AppDatabase';
 import { request } from '@/app/net/request';
 import { AppActions } from '@/app/store/actions/AppActions';
-import { createAppStore } from '@/app/store/createAppStore';
+import { createAppStore, restored } from '@/app/store/createAppStore';
 import { credentials } from '@/app/store/credentials';
 import { ble } from '@/device/ble';
 import { needs } from '@/device/needs';
@@ -21,12 +21,7 @@ export async function openApp(
   Object.assign(needs, forDevice);
   setupQueue(true, true, 0);
   const { store, persistor } = createAppStore();
-  // What is restored would take the place of what follows here.
-  await new Promise<void>((resolve) => {
-    const look = () => persistor.getState().bootstrapped && resolve();
-    persistor.subscribe(look);
-    look();
-  });
+  await restored(persistor);
   ble.register(store);
   request.register({ ...store, unauthorizedAction: () => () => undefined });
   store.dispatch(AppActions.device.fill({ type: productId }));

@@ -1,3 +1,4 @@
+import { sameValue } from '@/app/calls/sameValue';
 import type { WidgetConfig } from '@/app/config/faceWidgets';
 import { isConnected } from '@/device/linkState';
 import { CustomWatchFaceProtocol } from '@/device/protocols/customWatchFace/CustomWatchFaceProtocol';
@@ -14,7 +15,7 @@ export class Corvik3WatchFaceImpl extends BaseWatchFaceImpl {
     const stored = await this.readWatchFaceListFromFile();
     const list = this.checkList(stored, await this.getWatchFaceList());
     this.watchFaceList = stored;
-    if (JSON.stringify(list) !== JSON.stringify(stored)) await this.keepOnly(list);
+    if (!sameValue(list, stored)) await this.keepOnly(list);
   }
 
   /** The watch's faces in its order, with what the app knows of each. */
