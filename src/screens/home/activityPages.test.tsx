@@ -1,10 +1,11 @@
 import { act, fireEvent, renderHook, screen, waitFor, within } from '@testing-library/react';
+import dayjs from 'dayjs';
 import { afterAll, beforeAll, expect, onTestFinished, test } from 'vitest';
 import { DATETYPE } from '@/app/config/activityTypes';
 import { credentials } from '@/app/store/credentials';
 import { stateStore } from '@/app/store/stateStore';
 import { ble } from '@/device/ble';
-import { press } from '@/root/testing/fingers';
+import { press, settled } from '@/root/testing/fingers';
 import { startApp } from '@/root/testing/startApp';
 import { spanOf } from '@/sync/periods/spanOf';
 import { thePhone } from '../../../sim/testing/phone';
@@ -70,12 +71,16 @@ test.each([
   ).toBe(shown);
 });
 
-test('a month that could not be read says so, is asked again, and once only', async () => {
-  await open('dashel');
+async function openWorkouts() {
   const avatar = screen.getByTestId('avatar');
   fireEvent.mouseDown(avatar);
   fireEvent.mouseUp(avatar);
-  const list = within(await screen.findByLabelText('Workouts'));
+  return within(await screen.findByLabelText('Workouts'));
+}
+
+test('a month that could not be read says so, is asked again, and once only', async () => {
+  await open('dashel');
+  const list = await openWorkouts();
   const month = (await list.findAllByText(/^[A-Z]+ 20\d\d$/))[5] as HTMLElement;
   await waitFor(() => expect(list.queryByText('Loading...')).toBeNull());
 
@@ -92,13 +97,38 @@ test('a month that could not be read says so, is asked again, and once only', as
   expect(asked('/v1/sport/startTime')).toHaveLength(asks + 1);
 });
 
+test('months and charts of workouts that were opened without a network are read when there is one', async () => {
+  await open('dashel');
+  const network = (state: 'on' | 'off') => act(async () => thePhone().network.set(state));
+  await network('off');
+  const list = await openWorkouts();
+  await press((await list.findAllByText(/^[A-Z]+ 20\d\d$/))[0] as HTMLElement);
+  expect(list.queryAllByText(OFFLINE)).toHaveLength(2);
+  await network('on');
+  await settled();
+  expect(list.queryByText(OFFLINE)).toBeNull();
+  expect(asked('/v1/sport/startTime')).toHaveLength(2);
+
+  await network('off');
+  await press(list.getAllByText('RUNNING')[0] as HTMLElement);
+  expect(screen.queryByText('PACE')).toBeNull();
+  await network('on');
+  await screen.findByText('PACE');
+  const reads = asked('/v1/sport/').length;
+  await network('off');
+  await network('on');
+  await settled();
+  expect(asked('/v1/sport/')).toHaveLength(reads);
+});
+
 test('details that were opened without a network are read when there is one', async () => {
   await open('watch away');
   await act(async () => thePhone().network.set('off'));
-  await press(screen.getByText('STEPS'));
-  expect(document.body.textContent).toContain('ACHIEVED--%');
+  const yesterday = String(dayjs().subtract(1, 'day').date());
+  await press(within(screen.getByLabelText('DAY')).getByText(yesterday), 'STEPS');
+  expect(document.body.textContent).toContain('ACHIEVED--%GOAL7000');
   await act(async () => thePhone().network.set('on'));
-  await waitFor(() => expect(document.body.textContent).toMatch(/ACHIEVED[1-9]/));
+  await waitFor(() => expect(document.body.textContent).toMatch(/ACHIEVED[1-9]\d*%GOAL10000/));
 });
 
 test('details without a network show the total that the home page has', async () => {

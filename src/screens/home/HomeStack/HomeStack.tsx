@@ -2,13 +2,15 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect, type ComponentType } from 'react';
 import { readLaterScreens } from '@/app/navigation/laterScreen';
 import { TakesRoutes } from '@/screens/shared/TakesRoutes';
+import { showsReads } from '@/sync/home/periodUnread';
+import { refreshHomeUI } from '@/sync/home/refreshHomeUI';
 import { guarded } from '@/ui/layout/GuardedPage';
 import { themes } from '@/ui/theme/themes';
 import { TodayGoal } from '../TodayGoal/TodayGoal';
+import { useNetworkBack } from '../useNetworkBack';
 import { routeConfigMap } from './routeConfigMap';
 import { useHomePress } from './useHomePress';
 import { useHomePrompts } from './useHomePrompts';
-import { useNetworkBack } from './useNetworkBack';
 
 const Stack = createStackNavigator();
 
@@ -19,7 +21,8 @@ const pages = Object.entries({ ...routeConfigMap, TodayGoal: { screen: TodayGoal
 export function HomeStack() {
   useHomePress();
   useHomePrompts();
-  useNetworkBack();
+  useNetworkBack(refreshHomeUI);
+  useEffect(() => () => showsReads([]), []);
   useEffect(() => void readLaterScreens(), []);
   return (
     <Stack.Navigator

@@ -7,7 +7,6 @@ import type { ActivitySummary, NightsSummary, SleepSummary } from '@/app/store/t
 import type { AppDispatch, RootState, StoreOperation } from '@/app/store/types/RootState';
 import { today } from '@/app/utils/dates/days';
 import { followTimeFormat } from '@/device/protocols/timeFormat/actions';
-import { onNetwork } from '@/platform/network';
 import { spanOf, type Span } from '@/sync/periods/spanOf';
 import { loadSummary } from '@/sync/summary/loadSummary';
 import { mixin, SafeAreaView, themes } from '@/ui';
@@ -15,6 +14,7 @@ import { AvatarDeviceStatus } from '../AvatarDeviceStatus';
 import { PeriodCarousel, type PeriodCarouselProps } from '../carousel/PeriodCarousel';
 import { HomeHeader } from '../HomeHeader';
 import { colorOfBodyTemperature } from '../temperatureScale';
+import { useNetworkBack } from '../useNetworkBack';
 import { ACT_CONFIG, toShow } from './activities';
 import { ActivityAreaChart } from './charts/ActivityAreaChart';
 import { BodyTemperatureChart } from './charts/BodyTemperatureChart';
@@ -31,7 +31,6 @@ const SummaryCarousel = (props: Omit<PeriodCarouselProps, 'load'>) => (
   <PeriodCarousel {...props} load={loadSummary} />
 );
 
-/** What couldn't be read without a network is read as soon as there is one again. */
 const readAgain = (): StoreOperation<Promise<void>> => async (dispatch, getState) => {
   const { period, dateType } = getState().cache.summary;
   if (period) await dispatch(loadSummary(period, dateType));
@@ -41,7 +40,7 @@ const readAgain = (): StoreOperation<Promise<void>> => async (dispatch, getState
 export function Summary() {
   const navigation = useNavigation();
   const dispatch = useDispatch<AppDispatch>();
-  useEffect(() => onNetwork((isThere) => isThere && void dispatch(readAgain())), [dispatch]);
+  useNetworkBack(() => dispatch(readAgain()));
   const isConnect = useSelector(({ local }: RootState) => local.device.isConnect);
   useEffect(() => {
     if (isConnect) void followTimeFormat();

@@ -6,6 +6,7 @@ import { navigateAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import { loadSportsDetails } from '@/sync/workouts/loadSportsDetails';
 import { SafeAreaView, themes } from '@/ui';
+import { useNetworkBack } from '../../useNetworkBack';
 import { MapArea } from './MapArea';
 import { SportBar } from './SportBar';
 import { SportChart } from './SportChart';
@@ -25,6 +26,7 @@ export function HistorySport() {
   useEffect(() => {
     if (sportId) void dispatch(loadSportsDetails(sportId));
   }, [dispatch, sportId]);
+  useNetworkBack(() => sportId && !gps && dispatch(loadSportsDetails(sportId)));
 
   const color = bar.color[1] ?? INK;
   const mapSource = gps?.length ? { data: gps, color } : undefined;

@@ -6,6 +6,7 @@ import { useToday } from '@/app/store/useToday';
 import { generateMonthData, type MonthItem } from '@/app/utils/dates/carousels';
 import { loadSportsList } from '@/sync/workouts/loadSportsList';
 import { GradientView, i18n } from '@/ui';
+import { useNetworkBack } from '../../useNetworkBack';
 import { heightOfMonth, HistoryItem, ROW } from './HistoryItem';
 import { ListRefresh } from './ListRefresh';
 
@@ -52,6 +53,7 @@ export function HistoryMenu() {
   useEffect(() => {
     if (newest) loadOnce(newest);
   }, [loadOnce, newest]);
+  useNetworkBack(() => months.filter((month) => failed[keyOf(month)]).forEach(loadOnce));
 
   // A list that is told where its months lie measures none of them.
   const places = useMemo(() => {
