@@ -110,6 +110,20 @@ test.describe('on a small phone', () => {
   });
 });
 
+test('another month begins at the top of a calendar that is too small for its weeks', async ({
+  page,
+  address,
+}) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  const app = await openSynced(page, address, 'firmware offer');
+  await tap(app.getByRole('slider', { name: 'DAY' }));
+  const months = app.getByRole('slider', { name: 'MONTH' });
+  const first = app.getByRole('button', { name: '1', exact: true });
+  await expect(first).not.toBeInViewport({ ratio: 1 });
+  await months.press('ArrowLeft');
+  await expect(first).toBeInViewport({ ratio: 1 });
+});
+
 test.describe('far from the service', () => {
   test.use({ timezoneId: 'Asia/Kolkata' });
 

@@ -35,24 +35,25 @@ export function CalendarPage() {
   const today = useToday();
   const [first = today] = period;
   const [unit, setUnit] = useState(params.dateType);
-  const [shown, setShown] = useState({
-    year: Number(first.slice(0, 4)),
-    month: Number(first.slice(5, 7)) - 1,
-  });
+  const chosen = { year: Number(first.slice(0, 4)), month: Number(first.slice(5, 7)) - 1 };
+  const [shown, setShown] = useState(chosen);
   const [marked, setMarked] = useState({
     [DAY]: unit === DAY ? [first] : [],
     [WEEK]: unit === WEEK ? weekOf(first) : [],
     [MONTH]: [],
   });
 
-  // On a small phone not all weeks are in sight.
+  // On a small phone not all weeks are in sight: the month of the chosen day begins with its week, any other at the top.
   const scroll = useRef<ScrollView>(null);
-  const showChosen = () => scroll.current?.scrollTo({ y: topOfWeek(first), animated: false });
+  const showChosen = () => {
+    if (shown.year === chosen.year && shown.month === chosen.month)
+      scroll.current?.scrollTo({ y: topOfWeek(first), animated: false });
+  };
 
-  const close = (chosen: Period) => {
+  const close = (days: Period) => {
     // Whoever has left meanwhile chose nothing.
     if (!navigation.isFocused()) return;
-    onPress(chosen, unit);
+    onPress(days, unit);
     navigation.goBack();
   };
   const [pressed, setPressed] = useState<Period>();
@@ -101,7 +102,12 @@ export function CalendarPage() {
             onChange={({ value }) => setShown({ ...shown, month: value })}
           />
           <WeekNames />
-          <ScrollView ref={scroll} contentContainerStyle={styles.content} onLayout={showChosen}>
+          <ScrollView
+            key={`${shown.year} ${shown.month}`}
+            ref={scroll}
+            contentContainerStyle={styles.content}
+            onLayout={showChosen}
+          >
             <MonthGrid
               {...shown}
               marked={marked[unit]}
