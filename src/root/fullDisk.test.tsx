@@ -3,11 +3,16 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { stateStore } from '@/app/store/stateStore';
 import { ble } from '@/device/ble';
 import type { AppStateName } from '@/platform/phonePort';
+import * as sqlite from '@/platform/storage/sqlite';
+import { syncNow } from '@/screens/home/pullDown/syncNow';
 import { hasRoomForHistory } from '@/sync/uploads/deliveries';
+import { mira } from '../../sim/scenes/parts/people';
+import { area as tracking } from '../../sim/service/areas/tracking';
 import { thePhone } from '../../sim/testing/phone';
 import { enterScene } from '../../sim/testing/scene';
 import { serviceOfTheFile } from '../../sim/testing/service';
 import { found, press } from './testing/fingers';
+import { endApp } from './testing/phones';
 import { startApp } from './testing/startApp';
 
 const service = await serviceOfTheFile();
@@ -68,6 +73,46 @@ test.each<[string, room?: 'in time' | 'too late', startsFull?: boolean]>([
   await startApp();
   await waitFor(() => expect(local().deviceStorage).toMatchObject([{ name: watch.name }]));
   if (room === 'in time') await isLinked();
+});
+
+test.each<[string, spoil: () => void]>([
+  [
+    'after an update that finds no room for its new database',
+    () => {
+      const old = sqlite.openSqlite('rivanta.db');
+      old.run('pragma user_version = 12');
+      old.close();
+      thePhone().disk.isFull = true;
+    },
+  ],
+  [
+    'while the database cannot be opened',
+    () => {
+      const refuse = () => {
+        throw new Error('unable to open database file');
+      };
+      vi.spyOn(sqlite, 'openSqlite').mockImplementationOnce(refuse);
+    },
+  ],
+])('a watch keeps its steps %s', async (_, spoil) => {
+  const { disk, devices, network } = enterScene(service, 'dashel');
+  const watch = devices.inHand;
+  watch.wear(0);
+  watch.takeOff();
+  watch.walk(700);
+  await sqlite.prepareDatabase();
+  spoil();
+  network.set('off');
+  await startApp();
+  await isLinked();
+  await act(() => stateStore.dispatch(syncNow()));
+  await endApp();
+
+  disk.isFull = false;
+  network.set('on');
+  await startApp();
+  const { samples } = service.production.of(tracking).ledger(mira.id, 'step');
+  await waitFor(() => expect(samples.at(-1)?.value).toBe(700));
 });
 
 test('a Corvik3 gives up a face on a full disk, where its files make room', async () => {

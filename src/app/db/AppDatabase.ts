@@ -4,13 +4,13 @@ import { OpenDatabase } from './OpenDatabase';
 import { openStored, type DatabaseState } from './openStored';
 import { openSchemas, type NewRecord, type RecordType } from './schemas';
 
-let stored: { database: OpenDatabase; state: DatabaseState } | undefined;
+let stored: { database: OpenDatabase; state: DatabaseState; isInMemory?: boolean } | undefined;
 
 function open() {
   stored?.database.close();
   stored = undefined;
-  const { sqlite, state } = openStored();
-  return (stored = { database: new OpenDatabase(sqlite), state });
+  const { sqlite, ...how } = openStored();
+  return (stored = { database: new OpenDatabase(sqlite), ...how });
 }
 
 const opened = (): OpenDatabase => (stored ?? open()).database;
@@ -20,6 +20,11 @@ export const AppDatabase = {
   /** What became of the stored data when it was opened. */
   get state(): DatabaseState {
     return (stored ?? open()).state;
+  },
+
+  /** Whether what is written ends with the app. */
+  get isInMemory(): boolean {
+    return (stored ?? open()).isInMemory === true;
   },
 
   /** Opens the database and brings it to the present version. Its first use does the same. */

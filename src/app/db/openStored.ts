@@ -17,6 +17,8 @@ export type DatabaseState =
 interface Opened {
   sqlite: SqliteDatabase;
   state: DatabaseState;
+  /** Nothing that is written outlives the app. */
+  isInMemory?: boolean;
 }
 
 /** Opens the stored database. The app starts whatever state that is in, and nothing stored is ever written over. */
@@ -46,7 +48,11 @@ function openFile(): Opened {
   }
 }
 
-const inMemory = (): Opened => ({ sqlite: upToDate(IN_MEMORY), state: { kind: 'full' } });
+const inMemory = (): Opened => ({
+  sqlite: upToDate(IN_MEMORY),
+  state: { kind: 'full' },
+  isInMemory: true,
+});
 
 function upToDate(file: string): SqliteDatabase {
   const sqlite = openSqlite(file);

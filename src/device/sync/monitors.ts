@@ -1,5 +1,4 @@
 import { FileLogger } from '@/app/log/FileLogger';
-import { keyValue } from '@/platform/storage/keyValue';
 import { Wearable } from '../link/Wearable';
 import { needs } from '../needs';
 import { batteryMonitor } from '../protocols/battery/actions';
@@ -43,7 +42,7 @@ export function listenerInit(connection: Connection): void {
     reminderOneMonitor,
   ];
   for (const monitor of monitors) begin(monitor)();
-  if (!keyValue.isFull()) hearHistories(connection);
+  if (needs.hasRoomForHistory()) hearHistories(connection);
 }
 
 /** Has the watch talk to the phone unasked. */

@@ -70,6 +70,8 @@ function tryRoom(): void {
   GlobalStatusCacheORM.GSCDeleteAll('', key);
 }
 
-/** Whether more may be taken from the watch: not while the disk refuses what is here already. */
+/** Whether more may be taken from the watch: not while the disk refuses the database itself, or what is here already. */
 export const hasRoomForHistory = (): boolean =>
-  [...byRecordType.values()].every((deliveries) => deliveries.allStored()) && takes(tryRoom);
+  !AppDatabase.isInMemory &&
+  [...byRecordType.values()].every((deliveries) => deliveries.allStored()) &&
+  takes(tryRoom);
