@@ -181,7 +181,6 @@ test("an update takes over an older app's session as it was left", async () => {
     lacks: ['profile'],
     entered,
   });
-  expect(credentials.get('accountId')).toBe('A1');
 });
 
 test('an update leaves the scale of whoever had signed out before to them', async () => {

@@ -62,6 +62,20 @@ export const credentials = {
     }
   },
 
+  /**
+   * Whether the session may be that account's. The name beside it is empty until the service has said whose it is; an app
+   * that noted none had a session and a state of one account.
+   */
+  belongTo(accountId: string): boolean {
+    try {
+      const noted = secrets.read('accountId');
+      if (noted === null) credentials.set('accountId', accountId);
+      return noted === null || noted === accountId;
+    } catch {
+      return true;
+    }
+  },
+
   set(name: Credential, text: string): void {
     held.set(name, text);
     // To forget is to write the empty text: a removal takes its time, and would hit what is written next.

@@ -1,7 +1,6 @@
 import { SCALE_IN_HAND } from '@/app/config/storageKeys';
 import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import { AppStorage } from './AppStorage';
-import { credentials } from './credentials';
 import { scaleInHand } from './scaleKeys';
 import { tarvelStart } from './slices/tarvel';
 import type { AccountState } from './types/account';
@@ -25,7 +24,6 @@ export async function takeOver<State extends Stored>(state: State): Promise<Stat
   const appId = account_id || record?.id;
   if (appId) GlobalStatusCacheORM.GSCUpdate({ appId, key: KEY });
   if (account_id) {
-    if (credentials.read('accountId') === '') credentials.set('accountId', account_id);
     if (!settingsRestored) return { ...state, account };
     const entered = (record?.id === account_id && record.entered) || undefined;
     return { ...state, account: { ...account, lacks: entered ? ['profile'] : [], entered } };

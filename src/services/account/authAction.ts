@@ -99,10 +99,13 @@ export const authAction =
       await AppConfig.saveValue(API_VERSION, 'v2');
       return undefined;
     }
+    const { account_id } = getState().account;
+    // Of the state and the session, a full phone or a backup may have kept one from before the last sign-in.
+    if (account_id && !credentials.belongTo(account_id)) credentials.clearSession();
     if (credentials.get('accessToken')) return dispatch(resume());
     dispatch(AppActions.account({ status: 'Unauthorized' }));
     // With an account but no token the keychain is closed, and may be open at the next start: nothing is cleared.
-    if (getState().account.account_id) dispatch(resetAction('Login', undefined, { logout: true }));
+    if (account_id) dispatch(resetAction('Login', undefined, { logout: true }));
     else dispatch(resetAction('Register'));
     return undefined;
   };
