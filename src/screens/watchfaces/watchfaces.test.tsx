@@ -214,6 +214,19 @@ test('the editor says what is missing or full', async () => {
   await screen.findByText(/^Cannot add more widgets/);
 });
 
+test.each([['after OK', 'OK', 'WIDGETS'], ['while it waits for its colour']])(
+  'a home time zone that was given no colour takes no place from others, %s',
+  async (_, ...way) => {
+    await open('halvo');
+    await press('MY CREATIONS', 'New watch face', 'WIDGETS', 'Structure', 'Pair');
+    await press('Home time zone', 'Lower side', ...way, 'Steps', 'TAP HERE 1');
+    await press('Home time zone', 'Upper side', 'Red', 'Date', 'TAP HERE 2', 'OK');
+    const { tapHeres, zoneTime } = stateStore.getState().cache.watchface$1;
+    expect(tapHeres).toMatchObject([{ name: 'step' }, { name: 'date' }]);
+    expect(zoneTime).toMatchObject({ type: 0 });
+  },
+);
+
 async function openStore() {
   await open('halvo');
   await press('WATCH FACE STORE');

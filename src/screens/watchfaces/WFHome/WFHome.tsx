@@ -8,6 +8,7 @@ import { iosPermissions } from '@/app/permissions/iosPermissions';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import { hostOS } from '@/platform/host';
 import { WordedPicture } from '@/platform/views/WordedPicture';
+import { useGoOn } from '@/screens/shared/useGoOn';
 import { i18n, Icon, mixin, SafeAreaView, themes, Toast, Touchable, type IconName } from '@/ui';
 import { hubEntries, hubLanguageCode } from './hub';
 import { VirellPlusFaceInfo } from './VirellPlusFaceInfo';
@@ -15,6 +16,7 @@ import { VirellPlusFaceInfo } from './VirellPlusFaceInfo';
 /** What the watch can do with faces. A Virell's are chosen on the band, so its owner is only told how. */
 export function WFHome() {
   const dispatch = useDispatch<AppDispatch>();
+  const goOn = useGoOn();
   const { getState } = useStore<RootState>();
   const { picture, info, creations, store } = useSelector(
     ({ local }: RootState) => hubEntries(local),
@@ -29,7 +31,7 @@ export function WFHome() {
 
   async function openStore() {
     const ask = hostOS() === 'ios' ? iosPermissions.photoLibraryIOS : writeExtPermission;
-    if ((await ask().catch(() => false)) === true) dispatch(navigateAction('WFStore'));
+    if ((await ask().catch(() => false)) === true) goOn('WFStore');
   }
 
   const labels = i18n.t('customLabel');

@@ -76,7 +76,8 @@ test('the editor begins with the shown design, and leaves it alone until it is c
   run(setWatchfaceShowImg({ wallpaper: 3 }), resetWatchface(), directlySet('hand'));
   run(press('struct', SQUARE));
   place('cal', 1);
-  run(press('zone', 0), activeZoneTime(0, vi.fn()), replaceWatchfaceShow());
+  run(press('zone', 0), activeZoneTime(0, vi.fn()), setZoneTime('#fe0100'));
+  run(replaceWatchfaceShow());
 
   run(resetWatchface(), remove('struct'));
   expect(design()).toEqual({ background: { wallpaper: 3 }, hand: 0, struct: -1 });
@@ -84,7 +85,7 @@ test('the editor begins with the shown design, and leaves it alone until it is c
 
   run(resetWatchface());
   expect(slots()).toEqual(['reserved', 'cal', 'free', 'reserved']);
-  expect(flagsOn()).toEqual(['cal', 'hand', 'struct']);
+  expect(flagsOn()).toEqual(['cal', 'hand', 'struct', 'zone']);
 });
 
 const at = (x: number, y: number) => ({ posX: expect.closeTo(x), posY: expect.closeTo(y) });

@@ -129,23 +129,27 @@ export const createDisabledAction =
     }
   };
 
+const slotsOfSide = ({ struct = -1 }: WatchFaceDesign, side: number): readonly number[] =>
+  ZONE_RESERVED_SLOTS[struct]?.[side] ?? [];
+
 /** Gives the waiting home time zone a side, unless a widget lies there. */
 export const activeZoneTime =
   (side: WidgetPosition, onBlocked: () => void): StoreOperation =>
   (dispatch, getState) => {
-    const { struct = -1, tapHeres = [] } = getState().cache.watchface;
-    const taken = ZONE_RESERVED_SLOTS[struct]?.[side] ?? [];
-    if (taken.some((slot) => tapHeres[slot])) return onBlocked();
-    dispatch(edit({ tapHeres: tapHeres.map((slot, at) => (taken.includes(at) ? null : slot)) }));
+    const { watchface } = getState().cache;
+    if (slotsOfSide(watchface, side).some((slot) => watchface.tapHeres?.[slot])) return onBlocked();
     dispatch(setFlags({ temp: { name: 'zone', type: side, color: '#000000' } }));
   };
 
-/** Gives the waiting home time zone its colour, with which it is part of the design. */
+/** Gives the waiting home time zone its colour, with which it is part of the design and takes the slots of its side. */
 export const setZoneTime =
   (color: string): StoreOperation =>
   (dispatch, getState) => {
-    const { temp } = getState().cache.watchfaceConfig;
+    const { watchface, watchfaceConfig } = getState().cache;
+    const { temp } = watchfaceConfig;
     if (temp?.name !== 'zone') return;
-    dispatch(edit({ zoneTime: { name: 'zone', type: temp.type, color } }));
+    const taken = slotsOfSide(watchface, temp.type);
+    const tapHeres = watchface.tapHeres?.map((slot, at) => (taken.includes(at) ? null : slot));
+    dispatch(edit({ tapHeres, zoneTime: { name: 'zone', type: temp.type, color } }));
     dispatch(setFlags({ temp: null }));
   };
