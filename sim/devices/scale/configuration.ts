@@ -121,11 +121,12 @@ export const configuration = (link: ScaleLink): ScaleConfigModule => ({
       await visit.hangUp();
     }),
 
-  updateUserWeight: (device, slot, userKey, secretKey) =>
+  updateUserWeight: (device, slot, userKey, secretKey, isMetric) =>
     link.open(device, (visit) =>
       update(visit, userWith(visit, slot, userKey, secretKey), (user) => {
         const { accountId: _, ...body } = link.handed.person ?? {};
         visit.scale.remember({ ...user, ...body });
+        visit.scale.change({ isMetric });
       }),
     ),
 

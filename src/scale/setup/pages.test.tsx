@@ -104,7 +104,8 @@ test('a change of the network goes on being one after a failure, and pairs nothi
   await app.isAt('IoTMain');
   expect(app.phone.scales.inHand.memory.ssid).toBe('Atelier');
   expect(app.scale().wifiInfo).toEqual({ ssid: 'Atelier', isModify: false });
-  expect(service.journal.filter(({ path }) => /devices$|to-delete/.test(path))).toEqual([]);
+  const sent = service.journal.map(({ method, path }) => `${method} ${path}`);
+  expect(sent.filter((request) => /^POST.*devices$|to-delete/.test(request))).toEqual([]);
 });
 
 test('a change of the network ends with any way back, and with the choice of a role', async () => {

@@ -1,9 +1,9 @@
 import type { RequestResult } from '@/app/net/RequestOptions';
 import { inSession } from '@/app/store/inSession';
-import type { StoreOperation } from '@/app/store/types/RootState';
+import { latest } from '@/app/store/latest';
+import type { AppDispatch, StoreOperation } from '@/app/store/types/RootState';
 import type { ScaleDeviceInfo, ScaleUserInfo } from '@/app/store/types/tarvel';
 import {
-  getPairedTarvels,
   getScaleBatteryLevel,
   getTarvelFirmwareVersion,
   retrieveUserKey,
@@ -12,6 +12,7 @@ import {
 } from '../client';
 import { bodyOf } from '../records';
 import { aboutScale, currentMac } from './aboutScale';
+import { readScales } from './record';
 import { clearTarvelInfos, storeTarvelDeviceInfo, storeTarvelUserInfo } from './writers';
 
 /** Nothing of another scale stays, least of all the slot, which is somebody else's here. */
@@ -38,16 +39,31 @@ export const dropIfRefused =
   (dispatch) =>
     code !== 200 && code < 500 && dispatch(clearTarvelInfos());
 
-export const checkMasterRoleAction = (accountId: string, mac: string | undefined) =>
+/** Takes whether the person is the scale's master, unless something newer is known of that. */
+const takeRole = (
+  mac: string | undefined,
+  ask: (dispatch: AppDispatch) => Promise<boolean | undefined>,
+) =>
   aboutScale(
-    async (dispatch) => {
-      const answer = await tarvelGetMasterRole(accountId, mac);
-      const role = bodyOf(answer);
-      if (role) dispatch(storeTarvelUserInfo({ isAdmin: role.master }));
-      else dispatch(dropIfRefused(answer));
-    },
+    (dispatch) =>
+      latest(
+        `the role on ${mac}`,
+        () => ask(dispatch),
+        (isAdmin) => dispatch(storeTarvelUserInfo({ isAdmin })),
+      ),
     { mac },
   );
+
+export const checkMasterRoleAction = (accountId: string, mac: string | undefined) =>
+  takeRole(mac, async (dispatch) => {
+    const answer = await tarvelGetMasterRole(accountId, mac);
+    const role = bodyOf(answer);
+    if (!role) dispatch(dropIfRefused(answer));
+    return role?.master;
+  });
+
+/** The service has taken it just now. */
+export const roleWasHandedOver = (mac: string | undefined) => takeRole(mac, async () => false);
 
 export const getScaleBatteryLevelAction = (accountId: string, mac: string | undefined) =>
   aboutScale(
@@ -67,12 +83,13 @@ export const getFirmwareVersionAction = (showLoading: boolean) =>
     if (answer.code === 404) dispatch(clearTarvelInfos());
   });
 
-/** Reads the keys, the role, the battery and the firmware of the current scale, side by side. */
+/** Reads the record, the keys, the role, the battery and the firmware of the current scale, side by side. */
 export const getStoredDeviceDetailsAction =
   (): StoreOperation<Promise<void>> => async (dispatch, getState) => {
     const accountId = getState().account.account_id;
     const mac = currentMac(getState());
     await Promise.allSettled([
+      dispatch(readScales()),
       dispatch(getUserKeyAndSecretKey(mac)),
       dispatch(checkMasterRoleAction(accountId, mac)),
       dispatch(getScaleBatteryLevelAction(accountId, mac)),
@@ -94,10 +111,10 @@ export interface PairedScales {
 
 /** The account's scales; nothing when they can't be read. */
 export const readPairedScales = () =>
-  inSession(async (_, getState): Promise<PairedScales | undefined> => {
+  inSession(async (dispatch, getState): Promise<PairedScales | undefined> => {
     const id = getState().account.account_id;
-    const scales = bodyOf(await getPairedTarvels(id))?.devices;
-    if (!Array.isArray(scales)) return undefined;
+    const scales = await dispatch(readScales());
+    if (!scales) return undefined;
     const states = await Promise.all(scales.map((scale) => isUnfinished(id, scale)));
     return {
       ready: scales.filter((_scale, at) => !states[at]),
@@ -129,3 +146,14 @@ export const loadScaleAction =
     const isMine = mac !== undefined && scales.some(({ macAddress }) => macAddress === mac);
     return dispatch(isMine ? getStoredDeviceDetailsAction() : getCurrentDeviceAction());
   };
+
+/** Reads about the scale in hand. Whoever was taken off that has their other one in hand then, and reads about it. */
+export const readAboutScale = (
+  read: () => StoreOperation<Promise<unknown>> = getStoredDeviceDetailsAction,
+) =>
+  inSession(async (dispatch, getState) => {
+    if (currentMac(getState())) await dispatch(read());
+    if (currentMac(getState())) return;
+    await dispatch(getCurrentDeviceAction());
+    if (currentMac(getState())) await dispatch(read());
+  });

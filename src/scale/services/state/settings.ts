@@ -11,34 +11,24 @@ import {
 } from '../client';
 import { bodyOf, type ScaleLocation } from '../records';
 import { aboutScale } from './aboutScale';
+import { changeRecord } from './record';
 import { storeTarvelDeviceInfo } from './writers';
 
 const sayFailed = () => Toast.show(i18n.t('Failed'));
 
 /** Has the scale show weights in the system, when it is this person's to decide. Answers false when that was refused. */
 export const changeTarvelUnitIfNeededAction = (system: MeasurementSystem) =>
-  aboutScale(async (dispatch, { accountId, mac }, getState) => {
+  aboutScale(async (dispatch, { mac }, getState) => {
     if (!mac || getState().iot.tarvel.userInfo.isAdmin !== true) return true;
-    const change = { weightUnit: convertWeightUnit(system) } as const;
-    const { code } = await changeScaleWeightUnit(accountId, mac, change);
-    if (code !== 204) return false;
-    dispatch(storeTarvelDeviceInfo(change));
-    return true;
+    const weightUnit = convertWeightUnit(system);
+    return dispatch(changeRecord(changeScaleWeightUnit, { weightUnit }));
   });
 
 export const updateDeviceNameAction = ({ deviceName }: { deviceName: string }) =>
-  aboutScale(async (dispatch, { accountId, mac }) => {
-    const change = { deviceName: deviceName.trimEnd() };
-    const { code } = await updateDeviceName(accountId, mac, change);
-    if (code === 204) dispatch(storeTarvelDeviceInfo(change));
-  });
+  changeRecord(updateDeviceName, { deviceName: deviceName.trimEnd() });
 
 export const updateGpsLocationAction = ({ longitude, latitude, city }: ScaleLocation) =>
-  aboutScale(async (dispatch, { accountId, mac }) => {
-    const change = { longitude, latitude, city };
-    const { code } = await updateGpsLocation(accountId, mac, change);
-    if (code === 204) dispatch(storeTarvelDeviceInfo(change));
-  });
+  changeRecord(updateGpsLocation, { longitude, latitude, city });
 
 export const getTarvelSoundStatusAction = (accountId: string, mac: string | undefined) =>
   aboutScale(

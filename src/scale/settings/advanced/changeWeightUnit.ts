@@ -2,6 +2,7 @@ import { inSession } from '@/app/store/inSession';
 import type { ScaleWeightUnit } from '@/app/store/types/tarvel';
 import { convertUnitToConstants } from '@/app/utils/units/systems';
 import { i18n } from '@/i18n/i18n';
+import { readAboutScale } from '@/scale/services/state/currentScale';
 import { changeTarvelUnitIfNeededAction } from '@/scale/services/state/settings';
 import { changeSystem } from '@/services/account/profile/measurementSystem';
 import { Toast } from '@/ui';
@@ -12,5 +13,8 @@ export const changeWeightUnit = (unit: ScaleWeightUnit) =>
     const system = convertUnitToConstants(unit);
     const isTaken = await dispatch(changeTarvelUnitIfNeededAction(system));
     if (isTaken) await dispatch(changeSystem(system, 'scale'));
-    else if (isTaken === false) Toast.show(i18n.t('Failed'));
+    if (isTaken !== false) return;
+    Toast.show(i18n.t('Failed'));
+    // It may be somebody else's to decide by now.
+    await dispatch(readAboutScale());
   });

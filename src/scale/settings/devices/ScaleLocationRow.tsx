@@ -6,6 +6,7 @@ import { isInChina } from '@/app/store/region';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { aboutScale } from '@/scale/services/state/aboutScale';
+import { readScales } from '@/scale/services/state/record';
 import { updateGpsLocationAction } from '@/scale/services/state/settings';
 import { CitySearchPicker } from '@/screens/settings/CitySearchPicker';
 import { formStyles } from '@/screens/shared/form';
@@ -19,7 +20,8 @@ import { Icon, Menu, MenuTrigger, mixin } from '@/ui';
 const fillLocation = () =>
   aboutScale(async (dispatch, _, getState) => {
     const hasCity = () => !!getState().iot.tarvel.deviceInfo.city;
-    if (hasCity()) return;
+    // The phone of somebody who was given the scale may not have heard of its place.
+    if (hasCity() || !(await dispatch(readScales())) || hasCity()) return;
     const { latitude, longitude } = (await getLongitudeAndLatitude()).coords;
     const city = (await isInChina())
       ? await getCityByBaidu(latitude, longitude)

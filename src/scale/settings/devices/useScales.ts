@@ -2,7 +2,6 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useAppEvent } from '@/app/events/useAppEvent';
-import { inSession } from '@/app/store/inSession';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import type { ScaleDeviceInfo } from '@/app/store/types/tarvel';
 import { tarvelGetUsers } from '@/scale/services/client';
@@ -10,10 +9,10 @@ import { aboutScale, currentMac } from '@/scale/services/state/aboutScale';
 import {
   checkMasterRoleAction,
   dropIfRefused,
-  getCurrentDeviceAction,
   getStoredDeviceDetailsAction,
   getUserKeyAndSecretKey,
   makeCurrent,
+  readAboutScale,
   readPairedScales,
   type PairedScales,
 } from '@/scale/services/state/currentScale';
@@ -40,12 +39,6 @@ const readHousehold = (show: (household: Household) => void) =>
     else dispatch(dropIfRefused(answer));
   });
 
-const readCurrentScale = (show: (household: Household) => void) =>
-  inSession(async (dispatch, getState) => {
-    if (!currentMac(getState())) await dispatch(getCurrentDeviceAction());
-    await dispatch(readHousehold(show));
-  });
-
 /**
  * The account's scales and the users of the current one, read whenever the page comes to the front. What a refresh does
  * to the store outlives the page.
@@ -60,7 +53,7 @@ export function useScales() {
   const onRefresh = useCallback(() => {
     setReads((count) => count + 1);
     void Promise.allSettled([
-      dispatch(readCurrentScale(setHousehold)),
+      dispatch(readAboutScale(() => readHousehold(setHousehold))),
       dispatch(readPairedScales()).then((read) => read && setScales(read)),
     ]).then(() => setReads((count) => count - 1));
   }, [dispatch]);

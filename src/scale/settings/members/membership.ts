@@ -5,7 +5,8 @@ import { noop } from '@/app/utils/wrappers/noop';
 import { assignNewMaster, deleteUser, resetRegisterUsers } from '@/scale/services/client';
 import { bodyOf, type ScaleAnswer, type ScaleUser } from '@/scale/services/records';
 import { aboutScale } from '@/scale/services/state/aboutScale';
-import { clearTarvelInfos, storeTarvelUserInfo } from '@/scale/services/state/writers';
+import { roleWasHandedOver } from '@/scale/services/state/currentScale';
+import { clearTarvelInfos } from '@/scale/services/state/writers';
 import { topicMap } from '@/scale/services/topicMap';
 
 const SECOND_TOPIC_MS = 1000;
@@ -56,7 +57,7 @@ export const leaveUnfinishedScale = () => forgetAfter(resetRegisterUsers);
 export const handOver = (heir: number) =>
   aboutScale(async (dispatch, { accountId, mac }) => {
     const isDone = (await assignNewMaster(accountId, mac, heir)).code === 204;
-    if (isDone) dispatch(storeTarvelUserInfo({ isAdmin: false }));
+    if (isDone) await dispatch(roleWasHandedOver(mac));
     return isDone;
   });
 

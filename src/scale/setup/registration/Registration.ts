@@ -160,12 +160,14 @@ export class Registration {
     const { userIndex, userKey, secretKey } = keysOf(admission.scaleRoleInfo);
     const who = [scale, userIndex, userKey, secretKey] as const;
     const metric = isMetric(this.getState().local.unit);
+    // The scale goes on in the unit of its household, which needn't be that in which the person reads.
+    const { weightUnit = metric ? 'KG' : 'LB' } = admission.scale;
     if (wifiInfo.isModify)
       return SmartHomeScaleConfigProtocol.updateWiFiConfig(
         ...who,
         wifiInfo.ssid,
         storedWifiPassword(),
-        metric,
+        weightUnit === 'KG',
       );
     const isAdmin = isMasterHere(this.stored);
     const { latitude = 0, longitude = 0 } = isAdmin ? admission.scale : {};

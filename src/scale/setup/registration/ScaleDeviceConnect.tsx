@@ -6,7 +6,7 @@ import { navigateAction } from '@/app/navigation/navigationActions';
 import { subscribeToTopic } from '@/app/push/subscribeToTopic';
 import type { AppDispatch, StoreOperation } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
-import { getFirmwareVersionAction } from '@/scale/services/state/currentScale';
+import { getStoredDeviceDetailsAction } from '@/scale/services/state/currentScale';
 import { storeTarvelUserInfo, storeTarvelWifiInfo } from '@/scale/services/state/writers';
 import { topicMap } from '@/scale/services/topicMap';
 import { useBackKey } from '@/screens/shared/useBackKey';
@@ -21,7 +21,7 @@ const finish =
   (isWifiChange: boolean): StoreOperation =>
   (dispatch, getState) => {
     dispatch(switchCategory(IOT_DEVICES));
-    void dispatch(getFirmwareVersionAction(false));
+    void dispatch(getStoredDeviceDetailsAction());
     if (isWifiChange) {
       dispatch(storeTarvelWifiInfo({ isModify: false }));
       dispatch(navigateAction('IoTMain'));
