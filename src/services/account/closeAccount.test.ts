@@ -60,6 +60,11 @@ test.each<[string, () => unknown, (() => unknown)?]>([
   ['the first try had no network', () => thePhone().network.set('off')],
   ['the service said that it failed', refuse(500)],
   ['the session was renewed since', refuse('none'), request.refreshToken],
+  [
+    'the session is renewed for it',
+    refuse('none'),
+    () => app.dispatch(AppActions.account({ expiresTime: 0 })),
+  ],
 ])('a refused session is no deleted account where %s', async (_, hinder, then) => {
   hinder();
   expect(await app.dispatch(closeAccountAction())).toBe(FAILED);
