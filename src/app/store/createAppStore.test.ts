@@ -202,6 +202,8 @@ test.each<[string, string, string, Lack[]]>([
   ['iot', 'null', '9000', []],
   ['local', '{"goa', '7000', accountStart().lacks],
   ['local', '{"goals":null,"profile":null,"deviceStorage":7}', '7000', accountStart().lacks],
+  // Of an app that had fewer goals.
+  ['local', '{"goals":{"distance":"8"},"profile":{}}', '7000', []],
 ])('the slice %s stored as %s costs no other', async (slice, text, step, lacks) => {
   const texts = await endWithWatch();
   const stored = JSON.parse(texts.get('persist:root') ?? '') as object;

@@ -49,17 +49,18 @@ const scaleKeysApart = createTransform<IotState, IotState>(
 );
 
 /**
- * A field that holds nothing where the screens read a list or a record takes its start value. So does how the app stood
- * when it ended: it begins in front.
+ * A field that holds nothing where the screens read a list or a record takes its start value, and so does a goal that an
+ * older app didn't have. So does how the app stood when it ended: it begins in front.
  */
 const soundLocalFields = createTransform<LocalState, Partial<LocalState>>(
   (local) => local,
   (local) => {
     const start = fieldsOf(localStart());
+    const goals = { ...localStart().goals, ...local.goals };
     const sound = Object.entries(local).filter(([name, value]) =>
       Array.isArray(start[name]) ? Array.isArray(value) : value !== null && name !== 'appState',
     );
-    return Object.fromEntries(sound) as unknown as LocalState;
+    return { ...Object.fromEntries(sound), goals } as unknown as LocalState;
   },
   { whitelist: ['local'] },
 );

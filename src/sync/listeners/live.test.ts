@@ -52,10 +52,10 @@ test.each<[type: ProductId, shown: [string[], DateType], keepsTotals: boolean, r
   updteLocalLatestTimestampWithValue(owner, 'step', new Date(5000));
   await realStepListener({ step: 800, distance: 600, calorie: 950, duration: 630 });
   expect(live()).toEqual([
+    ['2024-03-05', 'step', '800', 5000],
     ['2024-03-05', 'distance', '600', 0],
     ['2024-03-05', 'duration', '630', 0],
     ['2024-03-05', 'calorie', '950', 0],
-    ['2024-03-05', 'step', '800', 5000],
   ]);
   const totals = { STEPS: 800, DISTANCE: 0.6, CAL: 0, DURATION: 10 };
   expect(HealthProData.getData()).toEqual(

@@ -1,9 +1,4 @@
-import {
-  ACTTYPE,
-  ACTTYPE_OBJ_SINGLE,
-  DATETYPE,
-  type CountedName,
-} from '@/app/config/activityTypes';
+import { activities, countedNames, DATETYPE, type CountedName } from '@/app/config/activityTypes';
 import { DATE_FORMAT_DAY } from '@/app/config/dateFormats';
 import { RealtimeActivityCacheORM } from '@/app/db/accessors/RealtimeActivityCacheORM';
 import { stateStore } from '@/app/store/stateStore';
@@ -19,16 +14,18 @@ import { HealthProData } from '../today/HealthProData';
 import { Today } from '../today/Today';
 import { localLatestTimestampOfType } from '../uploads/latestDates';
 
-const { DISTANCE, DURATION, CAL, STEPS } = ACTTYPE;
-type Totals = Record<typeof DISTANCE | typeof DURATION | typeof CAL | typeof STEPS, number>;
+type Totals = Record<CountedName, number>;
+
+const totalsOf = (live: RealStep) =>
+  Object.fromEntries(countedNames.map((name) => [name, live[activities[name].KEY]])) as Totals;
 
 function storeTotals(totals: Totals): void {
   const appId = accountId();
-  const rows = ([DISTANCE, DURATION, CAL, STEPS] as const).map((name) => ({
+  const rows = countedNames.map((name) => ({
     appId,
     dateType: DATETYPE.DAY,
     date: Today.toString(DATE_FORMAT_DAY),
-    dataType: ACTTYPE_OBJ_SINGLE(name)?.KEY ?? name,
+    dataType: activities[name].KEY,
     value: String(totals[name]),
     LLTS: localLatestTimestampOfType(name, true, appId),
   }));
@@ -45,13 +42,7 @@ function showsLiveValues(): boolean {
 export async function realStepListener(live: RealStep): Promise<void> {
   try {
     const { type = '', name } = stateStore.getState().local.device;
-    const { distance, duration, calorie, step } = live;
-    const totals: Record<CountedName, number> = {
-      DISTANCE: distance,
-      DURATION: duration,
-      CAL: calorie,
-      STEPS: step,
-    };
+    const totals = totalsOf(live);
     storeTotals(totals);
     transformAct(totals);
     if (!isDashel2(type)) {
