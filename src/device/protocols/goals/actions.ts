@@ -41,6 +41,16 @@ const shared = new SharedValue(stored);
 /** What the watch had last. */
 let onWatch: GivenGoals = {};
 
+/** The watch's goals in kilometres and minutes, as they are set. */
+const asSet = (
+  { distance, duration, ...others }: Target,
+  round = (value: number) => value,
+): Record<GoalKey, number> => ({
+  ...others,
+  distance: round(distance / 1000),
+  duration: round(duration / 60),
+});
+
 /** The watch takes whole kilometres and minutes: fractions are cut off. */
 const send = quietly(async () => {
   const goals = stored();
@@ -60,8 +70,7 @@ export const getTarget = canActive(
   quietly(async () => {
     const target = await shared.ask(() => TargetProtocol.getTarget());
     if (!target) return;
-    const { step, calorie, distance, duration, sleep } = target;
-    store({ step, calorie, distance: distance / 1000, duration: duration / 60, sleep });
+    store(asSet(target));
     shared.note();
   }),
   PROTOCOL,
@@ -93,21 +102,17 @@ export const getSupportedTarget = canActive(
   true,
 );
 
-const asStored = ({ distance, duration, ...others }: Target): GivenGoals => ({
-  ...others,
-  distance: Math.round(distance / 1000),
-  duration: Math.round(duration / 60),
-});
-
 /** Follows the goals that are changed on the watch, which tells all of them then. */
 export const targetMonitor = canActive(() => {
   // Until the account's goals are known, the watch has others, and of those only the changed one is the person's word.
-  const read = quietly(async () => void (onWatch = asStored(await TargetProtocol.getTarget())));
+  const read = quietly(
+    async () => void (onWatch = asSet(await TargetProtocol.getTarget(), Math.round)),
+  );
   onWatch = stored();
   if (isLacking('goals')) void read();
 
   const listener = TargetEvent.addListener((target) => {
-    const goals = asStored(target);
+    const goals = asSet(target, Math.round);
     const before = isLacking('goals') ? onWatch : stored();
     const changed = Object.entries(goals).filter(
       ([goal, value]) => String(before[goal as keyof Goals]) !== String(value),
