@@ -1,10 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { useDispatch, useStore } from 'react-redux';
 import { navigateAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import { uuid } from '@/app/utils/numbers/random';
 import { isOryne } from '@/device/products';
 import { i18n } from '@/i18n/i18n';
+import { useWhenInFront } from '@/screens/shared/useGoOn';
 import { useAlert } from '@/ui';
 
 export type Refusal =
@@ -19,13 +19,10 @@ export type Refusal =
 export function usePageActions() {
   const dispatch = useDispatch<AppDispatch>();
   const store = useStore<RootState>();
-  const navigation = useNavigation();
+  const whenInFront = useWhenInFront();
   const { alert } = useAlert();
 
   const refuse = (why: Refusal) => alert({ labels: [i18n.t(why)].flat(), confirm: true });
-  const whenInFront = (act: () => void) => {
-    if (navigation.isFocused()) act();
-  };
 
   return {
     refuse,

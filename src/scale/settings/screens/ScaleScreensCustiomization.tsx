@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { BackAndOn, Line, SetupPage } from '@/scale/setup/SetupPage';
-import { useGoOn } from '@/scale/setup/useGoOn';
+import { useGoOn } from '@/screens/shared/useGoOn';
 import { useOneAtATime } from '@/screens/shared/useOneAtATime';
 import { HealthTypeRow } from '../pieces';
 import {

@@ -2,9 +2,9 @@ import { useDispatch } from 'react-redux';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { storeTarvelExtraProfile } from '@/scale/services/state/writers';
+import { useGoOn } from '@/screens/shared/useGoOn';
 import { BorderedButton } from '../BorderedButton';
 import { BackAndOn } from '../SetupPage';
-import { useGoOn } from '../useGoOn';
 import { GoalPage } from './GoalPage';
 
 const goals = [

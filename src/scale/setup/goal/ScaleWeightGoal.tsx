@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { IMPERIAL, METRIC, type MeasurementSystem } from '@/app/config/measurement';
-import { navigateAction } from '@/app/navigation/navigationActions';
 import { AppActions } from '@/app/store/actions/AppActions';
 import type { AppDispatch, RootState, StoreOperation } from '@/app/store/types/RootState';
 import { range } from '@/app/utils/lists/ranges';
@@ -10,6 +9,7 @@ import { i18n } from '@/i18n/i18n';
 import { storeTarvelExtraProfile } from '@/scale/services/state/writers';
 import { pickerStyles } from '@/screens/account/pickerStyles';
 import { WheelBand } from '@/screens/account/WheelBand';
+import { useGoOn } from '@/screens/shared/useGoOn';
 import { cacheProfileAction } from '@/services/account/profile/profileActions';
 import { registerProfileAction } from '@/services/account/profile/registerProfileAction';
 import { mixin, MultiPicker, NavigationButtons, Picker } from '@/ui';
@@ -22,7 +22,7 @@ const PATIENCE_MS = 20_000;
 
 /** Ends the sign-up. A goal that the service didn't take can be confirmed again. */
 const send =
-  ({ goal, weight, height, unit }: GoalEntry): StoreOperation =>
+  ({ goal, weight, height, unit }: GoalEntry, goOn: (route: string) => void): StoreOperation =>
   (dispatch) => {
     LoadingActivityIndicator.show(PATIENCE_MS);
     dispatch(cacheProfileAction({ weight, weightUnit: unit, height, heightUnit: unit }));
@@ -31,7 +31,7 @@ const send =
     dispatch(storeTarvelExtraProfile({ goalWeight: goal / 10, goalWeightUnit: unit }));
     const done = (isSaved: boolean) => {
       LoadingActivityIndicator.hide();
-      if (isSaved) dispatch(navigateAction('SetupByRole'));
+      if (isSaved) goOn('SetupByRole');
       else Toast.show(i18n.t('outLineAlert'));
     };
     dispatch(registerProfileAction(done)).catch(() => done(false));
@@ -39,6 +39,7 @@ const send =
 
 export function ScaleWeightGoal() {
   const dispatch = useDispatch<AppDispatch>();
+  const goOn = useGoOn();
   const { weight, height, weightUnit } = useSelector(({ cache }: RootState) => cache.profile);
   const [entry, setEntry] = useState<GoalEntry>({
     goal: Math.round(weight * 10),
@@ -53,7 +54,7 @@ export function ScaleWeightGoal() {
   const units = i18n.t('enumerable.units.quality');
 
   return (
-    <GoalPage button={<NavigationButtons confirm onOK={() => dispatch(send(entry))} />}>
+    <GoalPage button={<NavigationButtons confirm onOK={() => dispatch(send(entry, goOn))} />}>
       <WheelBand style={pickerStyles.threePickerContainer}>
         <MultiPicker<number | MeasurementSystem>
           style={{ flex: 1 }}

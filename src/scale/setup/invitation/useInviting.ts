@@ -1,5 +1,5 @@
+import { useGoOn } from '@/screens/shared/useGoOn';
 import { useParams } from '@/screens/shared/useParams';
-import { useGoOn } from '../useGoOn';
 
 /** The ways on from a page of an invitation, which begins in the settings or at the end of a set-up. */
 export function useInviting() {

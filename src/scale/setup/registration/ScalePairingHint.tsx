@@ -6,9 +6,9 @@ import { SmartHomeDeviceType } from '@/app/config/scaleLink';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { SmartHome } from '@/scale/services/link/SmartHome';
+import { useGoOn } from '@/screens/shared/useGoOn';
 import { Toast } from '@/ui';
 import { BackAndOn } from '../SetupPage';
-import { useGoOn } from '../useGoOn';
 import { handOver } from './handOver';
 import { StepPage } from './StepPage';
 

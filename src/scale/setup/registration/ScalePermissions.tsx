@@ -7,9 +7,9 @@ import { iosPermissions } from '@/app/permissions/iosPermissions';
 import { i18n } from '@/i18n/i18n';
 import { hostOS } from '@/platform/host';
 import { isBluetoothRefused, SmartHome } from '@/scale/services/link/SmartHome';
+import { useGoOn } from '@/screens/shared/useGoOn';
 import { useAlert } from '@/ui';
 import { BackAndOn } from '../SetupPage';
-import { useGoOn } from '../useGoOn';
 import { StepPage } from './StepPage';
 
 /** A refusal explains itself. An iPhone asks when Bluetooth is first used. */

@@ -3,9 +3,9 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { i18n } from '@/i18n/i18n';
 import type { WifiNetwork } from '@/platform/phonePort';
 import { currentWifiName, wifiNetworks } from '@/platform/wifi';
+import { useGoOn } from '@/screens/shared/useGoOn';
 import { Icon, mixin, screenStyles, themes, Toast, Touchable } from '@/ui';
 import { BackAndOn, Line, SetupPage } from '../SetupPage';
-import { useGoOn } from '../useGoOn';
 import { BAND_LIMIT, isEntered, useWifiEnd, useWifiKey } from './useWifiEntry';
 import { WifiPasswordField } from './WifiForm';
 

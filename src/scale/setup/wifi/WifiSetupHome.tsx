@@ -4,10 +4,10 @@ import { androidRequireLocationPermissions } from '@/app/permissions/androidProm
 import { iosPermissions } from '@/app/permissions/iosPermissions';
 import { i18n } from '@/i18n/i18n';
 import { hostOS } from '@/platform/host';
+import { useGoOn } from '@/screens/shared/useGoOn';
 import { mixin } from '@/ui';
 import { BorderedButton } from '../BorderedButton';
 import { BackAndOn, Illustration, Line, SetupPage } from '../SetupPage';
-import { useGoOn } from '../useGoOn';
 import { useWifiStart } from './useWifiEntry';
 
 /** A phone tells the names of networks only to an app that may locate it. */

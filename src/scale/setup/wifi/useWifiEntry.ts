@@ -5,10 +5,10 @@ import type { AppDispatch } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { getOtaUrlAction } from '@/scale/services/state/setup';
 import { storeTarvelWifiInfo } from '@/scale/services/state/writers';
+import { useGoOn, useWhenInFront } from '@/screens/shared/useGoOn';
 import { useParams } from '@/screens/shared/useParams';
 import { Toast } from '@/ui';
 import { showCard } from '../showCard';
-import { useGoOn } from '../useGoOn';
 
 /** In MHz. A scale joins only networks below; one of just this frequency is neither offered nor refused. */
 export const BAND_LIMIT = 4999;
@@ -58,14 +58,13 @@ export function useWifiEnd() {
   const dispatch = useDispatch<AppDispatch>();
   const navigation = useNavigation();
   const goOn = useGoOn();
+  const whenInFront = useWhenInFront();
   return {
-    take(ssid: string, password: string): void {
-      if (!navigation.isFocused()) return;
-      dispatch(storeTarvelWifiInfo({ ssid, password }));
-      goOn('ScalePairingHint');
-    },
-    refuse(why: readonly string[]): void {
-      if (navigation.isFocused()) showCard(why, () => navigation.goBack());
-    },
+    take: (ssid: string, password: string) =>
+      whenInFront(() => {
+        dispatch(storeTarvelWifiInfo({ ssid, password }));
+        goOn('ScalePairingHint');
+      }),
+    refuse: (why: readonly string[]) => whenInFront(() => showCard(why, () => navigation.goBack())),
   };
 }

@@ -1,13 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { bluetoothConfirmPictures } from '@/app/config/pictures';
-import { navigateAction } from '@/app/navigation/navigationActions';
-import type { AppDispatch } from '@/app/store/types/RootState';
 import { isOryne } from '@/device/products';
 import { i18n } from '@/i18n/i18n';
 import { hostOS } from '@/platform/host';
+import { useGoOn } from '@/screens/shared/useGoOn';
 import { useParams } from '@/screens/shared/useParams';
 import { NavigationButtons, useAlert } from '@/ui';
 import { PairingPage } from '../PairingPage';
@@ -16,17 +14,17 @@ import { readyForBluetooth } from './readyForBluetooth';
 
 /** Sees to it that the phone can look for devices. */
 export function BlueToothConfirm() {
-  const dispatch = useDispatch<AppDispatch>();
+  const goOn = useGoOn();
   const navigation = useNavigation();
   const { alert } = useAlert();
   const { type = '', isSetting } = useParams<PairingParams>();
 
-  const goOn = async () => {
+  const confirm = async () => {
     const state = await readyForBluetooth(type);
     if (state === 'off') alert({ labels: i18n.t('openBluetooth'), confirm: true });
     if (state !== 'ready') return;
     const page = isOryne(type) && hostOS() === 'ios' ? 'DeviceConnectingIOS' : 'DeviceSelect';
-    dispatch(navigateAction(page, { params: { type, isSetting } }));
+    goOn(page, { type, isSetting });
   };
 
   return (
@@ -38,7 +36,7 @@ export function BlueToothConfirm() {
           prev
           confirm
           onCancel={() => navigation.goBack()}
-          onOK={() => void goOn()}
+          onOK={() => void confirm()}
         />
       }
     >

@@ -1,13 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { devices } from '@/app/config/devices';
-import { navigateAction } from '@/app/navigation/navigationActions';
-import type { AppDispatch } from '@/app/store/types/RootState';
 import { isFromAlpha, isOryne } from '@/device/products';
 import { i18n } from '@/i18n/i18n';
 import { hostOS } from '@/platform/host';
+import { useGoOn } from '@/screens/shared/useGoOn';
 import { useParams } from '@/screens/shared/useParams';
 import { mixin, NavigationButtons, themes, Touchable } from '@/ui';
 import { CentredText } from '@/ui/basics/CentredText';
@@ -20,20 +18,20 @@ import { mayScan } from './mayScan';
 
 /** How to get the device ready. */
 export function DeviceConfirm() {
-  const dispatch = useDispatch<AppDispatch>();
+  const goOn = useGoOn();
   const navigation = useNavigation();
   const { type = '', isSetting } = useParams<PairingParams>();
   const product = devices[type];
   const byCode = pairsByCode(type);
   const whenFree = useFreePhone();
   const open = (page: string) => {
-    const goOn = () => dispatch(navigateAction(page, { params: { type, isSetting } }));
+    const openIt = () => goOn(page, { type, isSetting });
     // Android finds no device while it is connected to one, as it may be for who came here without the list of products.
-    if (hostOS() === 'android') whenFree(goOn);
-    else goOn();
+    if (hostOS() === 'android') whenFree(openIt);
+    else openIt();
   };
 
-  const goOn = async () => {
+  const confirm = async () => {
     if (!byCode) open('BlueToothConfirm');
     else if (await mayScan()) open('Scan');
   };
@@ -59,7 +57,7 @@ export function DeviceConfirm() {
             prev
             confirm
             onCancel={() => navigation.goBack()}
-            onOK={() => void goOn()}
+            onOK={() => void confirm()}
           />
         </>
       }

@@ -2,13 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { devices } from '@/app/config/devices';
-import { navigateAction } from '@/app/navigation/navigationActions';
-import type { AppDispatch } from '@/app/store/types/RootState';
 import { ble } from '@/device/ble';
 import { isCorvik3, isOryne } from '@/device/products';
 import { i18n } from '@/i18n/i18n';
+import { useGoOn, useWhenInFront } from '@/screens/shared/useGoOn';
 import { useParams } from '@/screens/shared/useParams';
 import { Button, mixin, NavigationButtons, themes, Toast, Touchable, useAlert } from '@/ui';
 import { PairingPage } from '../PairingPage';
@@ -18,7 +16,8 @@ import { useScan } from './useScan';
 
 /** The devices nearby, one of them chosen. */
 export function DeviceSelect() {
-  const dispatch = useDispatch<AppDispatch>();
+  const goOn = useGoOn();
+  const whenInFront = useWhenInFront();
   const navigation = useNavigation();
   const { alert } = useAlert();
   const { type = '', isSetting } = useParams<PairingParams>();
@@ -31,15 +30,16 @@ export function DeviceSelect() {
   const device = found.find(({ uuid }) => uuid === chosen) ?? found[0];
 
   const withBluetooth = async (work: () => void) => {
-    if (await ble.isBluetoothOpen()) work();
-    else alert({ labels: i18n.t('openBluetooth'), confirm: true });
+    const isOpen = await ble.isBluetoothOpen();
+    whenInFront(() =>
+      isOpen ? work() : alert({ labels: i18n.t('openBluetooth'), confirm: true }),
+    );
   };
 
-  const goOn = () => {
+  const pair = () => {
     stop();
     const linkConfirm = ble.isSupportProtocol('ILinkConfirmProtocol', true);
-    const params = { device, type, isSetting, linkConfirm };
-    dispatch(navigateAction('PairingDone', { params }));
+    goOn('PairingDone', { device, type, isSetting, linkConfirm });
   };
 
   return (
@@ -51,7 +51,7 @@ export function DeviceSelect() {
           prev
           confirm={!!device}
           onCancel={() => navigation.goBack()}
-          onOK={() => void withBluetooth(goOn)}
+          onOK={() => void withBluetooth(pair)}
         />
       }
     >

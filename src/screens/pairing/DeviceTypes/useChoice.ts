@@ -1,9 +1,9 @@
 import { useDispatch } from 'react-redux';
 import { requireModule } from '@/app/calls/missingModules';
-import { navigateAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { readPairedScales } from '@/scale/services/state/currentScale';
+import { useGoOn } from '@/screens/shared/useGoOn';
 import { useParams } from '@/screens/shared/useParams';
 import { Toast } from '@/ui';
 import { useFreePhone } from '../useFreePhone';
@@ -19,6 +19,7 @@ interface ChoiceParams extends PairingParams {
 /** What a press on a product does. An account that has all the scales it may have is told so. */
 export function useChoice(tellLimit: () => void): (type: string) => Promise<void> {
   const dispatch = useDispatch<AppDispatch>();
+  const goOn = useGoOn();
   const whenFree = useFreePhone();
   const { isSetting, numOfScales } = useParams<ChoiceParams>();
 
@@ -30,12 +31,12 @@ export function useChoice(tellLimit: () => void): (type: string) => Promise<void
       scales = paired.ready.length;
     }
     if (scales >= MOST_SCALES) tellLimit();
-    else dispatch(navigateAction('SetupByRole', { params: { goBack: true } }));
+    else goOn('SetupByRole', { goBack: true });
   };
 
   return async (type) => {
     if (type === SCALE) await chooseScale();
     else if (requireModule('WearableModule'))
-      whenFree(() => dispatch(navigateAction('DeviceConfirm', { params: { type, isSetting } })));
+      whenFree(() => goOn('DeviceConfirm', { type, isSetting }));
   };
 }

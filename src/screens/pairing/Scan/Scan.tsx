@@ -1,13 +1,11 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useDispatch } from 'react-redux';
-import { navigateAction } from '@/app/navigation/navigationActions';
-import type { AppDispatch } from '@/app/store/types/RootState';
 import { ble } from '@/device/ble';
 import { i18n } from '@/i18n/i18n';
 import { QrCamera } from '@/platform/views/QrCamera';
 import { StatusBar } from '@/platform/views/StatusBar';
+import { useGoOn } from '@/screens/shared/useGoOn';
 import { useParams } from '@/screens/shared/useParams';
 import { Icon, mixin, SafeAreaView, themes, Toast, useAlert } from '@/ui';
 import { alertState } from '@/ui/alerts/alertState';
@@ -19,7 +17,7 @@ const AFTER_ALERT = 1000;
 
 /** Reads the code that the watch shows. */
 export function Scan() {
-  const dispatch = useDispatch<AppDispatch>();
+  const goOn = useGoOn();
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const { alert } = useAlert();
@@ -42,7 +40,7 @@ export function Scan() {
       return;
     }
     const device = readCode(text, type);
-    if (device) dispatch(navigateAction('PairingDone', { params: { device, type, isSetting } }));
+    if (device) goOn('PairingDone', { device, type, isSetting });
     else {
       refused.current = text;
       Toast.show(i18n.t('errorDevice'));

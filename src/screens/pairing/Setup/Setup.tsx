@@ -1,13 +1,11 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { devices } from '@/app/config/devices';
 import { HALVO } from '@/app/config/productIds';
-import { navigateAction } from '@/app/navigation/navigationActions';
-import type { AppDispatch } from '@/app/store/types/RootState';
 import { ble } from '@/device/ble';
 import { i18n } from '@/i18n/i18n';
+import { useGoOn } from '@/screens/shared/useGoOn';
 import { useParams } from '@/screens/shared/useParams';
 import { Button, mixin, Toast, useAlert } from '@/ui';
 import { PairingPage } from '../PairingPage';
@@ -21,15 +19,12 @@ interface SetupParams extends PairingParams {
 
 /** On which wrist a Halvo is worn. */
 export function Setup() {
-  const dispatch = useDispatch<AppDispatch>();
+  const goOn = useGoOn();
   const { alert } = useAlert();
   const { type = HALVO, isSetting, syncCallback } = useParams<SetupParams>();
   const [isSending, setIsSending] = useState(false);
 
-  const goOn = () => {
-    const params = { isAfterConnecting: true, isSetting, syncCallback };
-    dispatch(navigateAction('Calibration', { params }));
-  };
+  const calibrate = () => goOn('Calibration', { isAfterConnecting: true, isSetting, syncCallback });
 
   const choose = async (isLeft: boolean) => {
     setIsSending(true);
@@ -37,8 +32,8 @@ export function Setup() {
     setIsSending(false);
     // The hand can be set later as well.
     if (!isSet) Toast.show(i18n.t('connectFailed'));
-    if (isLeft || !isSet) goOn();
-    else alert({ labels: [i18n.t('handModeSuccessToast')], confirm: true, onConfirm: goOn });
+    if (isLeft || !isSet) calibrate();
+    else alert({ labels: [i18n.t('handModeSuccessToast')], confirm: true, onConfirm: calibrate });
   };
 
   return (

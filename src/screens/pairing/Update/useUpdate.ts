@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useDispatch } from 'react-redux';
 import { AppActions } from '@/app/store/actions/AppActions';
@@ -7,6 +6,7 @@ import type { AppDispatch } from '@/app/store/types/RootState';
 import { noop } from '@/app/utils/wrappers/noop';
 import { iWearableDevice } from '@/device/accessors';
 import { i18n } from '@/i18n/i18n';
+import { useClose } from '@/screens/shared/useClose';
 import { useParams } from '@/screens/shared/useParams';
 import { UPDATE_STATE, type UpdateView } from '@/services/firmware/updateState';
 import { useAlert } from '@/ui';
@@ -30,7 +30,7 @@ interface ShownUpdate extends UpdateView {
 /** Updates the watch in use while the page stands. */
 export function useUpdate(): ShownUpdate {
   const dispatch = useDispatch<AppDispatch>();
-  const navigation = useNavigation();
+  const close = useClose();
   const { alert } = useAlert();
   const { type: given = '', afterUpdate = noop, isFromOpenBox } = useParams<UpdateParams>();
   const [type] = useState(() => stateStore.getState().local.device.type ?? given);
@@ -38,7 +38,7 @@ export function useUpdate(): ShownUpdate {
   const leave = () => {
     if (update.view.updateState === UPDATE_STATE.SUCCESS)
       dispatch(AppActions.showFotaUpdateTip(false));
-    navigation.goBack();
+    close();
   };
   const [update] = useState((): WatchUpdate => {
     const name = iWearableDevice.deviceName ?? '';

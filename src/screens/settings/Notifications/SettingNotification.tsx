@@ -1,18 +1,17 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { NotifySource } from '@/app/config/notifications';
 import { RemindMode } from '@/app/config/reminders';
 import { requireModule } from '@/app/calls/missingModules';
-import { navigateAction } from '@/app/navigation/navigationActions';
 import type { NotifySetting } from '@/app/store/types/local';
-import type { AppDispatch, RootState } from '@/app/store/types/RootState';
+import type { RootState } from '@/app/store/types/RootState';
 import { whileLoading } from '@/app/store/whileLoading';
 import { noop } from '@/app/utils/wrappers/noop';
 import { ble } from '@/device/ble';
 import { i18n } from '@/i18n/i18n';
 import { hostOS } from '@/platform/host';
 import { FormPage, LinkRow, SwitchContent } from '@/screens/shared/form';
+import { useGoOn } from '@/screens/shared/useGoOn';
 import { AlertMenu, mixin, useAlert } from '@/ui';
 import { useFromWatch } from '../parts/useWatchSetting';
 import { sideTab } from '../sideTab';
@@ -34,7 +33,7 @@ function labelOf(source: number): string {
 
 /** Of which events on the phone the watch tells, and how. The watch itself says what it can do. */
 function NotificationPage() {
-  const dispatch = useDispatch<AppDispatch>();
+  const goOn = useGoOn();
   const { alert } = useAlert();
   const { held, change } = useFromWatch(notificationOf, ble.getNotifySetting);
   const { settings, modes, antiLost } = held;
@@ -51,7 +50,7 @@ function NotificationPage() {
 
   const showApplications = async () => {
     if (!requireModule('NotificationModule')) return;
-    if (await ble.isNotificationEnabled()) return dispatch(navigateAction('Applications'));
+    if (await ble.isNotificationEnabled()) return goOn('Applications');
     const onConfirm = () => void ble.openNotificationSetting();
     alert({ labels: i18n.t('openSetting'), confirm: true, cancel: true, onConfirm });
   };

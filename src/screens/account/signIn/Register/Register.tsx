@@ -8,6 +8,7 @@ import { navigateAction } from '@/app/navigation/navigationActions';
 import { AppConfig } from '@/app/store/AppConfig';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
+import { useGoOn } from '@/screens/shared/useGoOn';
 import { loginType } from '@/services/account/signIn/loginType';
 import { CardButton, Divider, mixin, SkipButton, Toast, Touchable } from '@/ui';
 import { thumbSlop } from '@/ui/basics/thumbSlop';
@@ -20,6 +21,7 @@ import { TermsAgreement } from './TermsAgreement';
 /** The first page of someone without a session: sign up, or say that there is an account. */
 export function Register() {
   const dispatch = useDispatch<AppDispatch>();
+  const goOn = useGoOn();
   const [checked, setChecked] = useState(false);
   useEffect(() => void readLaterScreens(), []);
 
@@ -36,8 +38,8 @@ export function Register() {
 
   const signIn = async () => {
     const category = await AppConfig.GetSelectedCategory();
-    if (category) dispatch(navigateAction('Login'));
-    else dispatch(navigateAction('DeviceCategorySelection', { params: { isLogin: true } }));
+    if (category) goOn('Login');
+    else goOn('DeviceCategorySelection', { isLogin: true });
     await dispatch(newUserFlagAction(false));
   };
 

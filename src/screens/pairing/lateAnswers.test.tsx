@@ -1,0 +1,81 @@
+import { act } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { NavigationHelper } from '@/app/navigation/NavigationHelper';
+import { i18n } from '@/i18n/i18n';
+import { press, settled, tap } from '@/root/testing/fingers';
+import { startApp } from '@/root/testing/startApp';
+import { holdAnswer } from '../../../sim/testing/atRest';
+import { thePhone } from '../../../sim/testing/phone';
+import { enterScene } from '../../../sim/testing/scene';
+import { serviceOfTheFile } from '../../../sim/testing/service';
+
+const service = await serviceOfTheFile();
+
+const pages = () =>
+  NavigationHelper.find('Main')
+    ?.navigator.getRootState()
+    ?.routes.map(({ name }) => name);
+const back = () => act(async () => thePhone().emit('BackKey', 'press'));
+
+/** The choice of a product, of whoever has a watch in use. */
+async function open() {
+  enterScene(service, 'watch', { os: 'android' });
+  await startApp(/^Last sync/);
+  await press('SETTINGS', 'PAIRED DEVICES', i18n.t('setYourDevice').join(' '));
+}
+
+/** Holds the answer of the phone to this question. */
+function holdPhone(operation: string) {
+  const { until, ...held } = holdAnswer();
+  const { port } = thePhone();
+  const call = port.call;
+  port.call = async (name, asked, args) => {
+    if (asked === operation) await until();
+    return call(name, asked, args);
+  };
+  return held;
+}
+
+const late = {
+  'how many scales there are': { presses: ['Tarvel'], hold: () => service.hold('/devices') },
+  'that the watch in use is given up': {
+    presses: ['Virell+', 'OK'],
+    hold: () => holdPhone('disconnect'),
+  },
+  'that Bluetooth is on': {
+    presses: ['Virell+', 'OK', 'OK', 'OK'],
+    hold: () => holdPhone('isBluetoothOpen'),
+  },
+};
+
+async function ask(question: keyof typeof late) {
+  const { presses, hold } = late[question];
+  await open();
+  await press(...presses.slice(0, -1));
+  const answer = hold();
+  await tap(presses.at(-1)!);
+  await answer.reached;
+  return answer;
+}
+
+test.each(Object.keys(late) as (keyof typeof late)[])(
+  'a page that was left opens none when it hears %s',
+  async (question) => {
+    const answer = await ask(question);
+    await back();
+    await back();
+    const before = pages();
+    answer.release();
+    await settled();
+    expect(pages()).toEqual(before);
+  },
+);
+
+test('a page that another app covered for a while goes on', async () => {
+  const answer = await ask('that the watch in use is given up');
+  act(() => thePhone().set({ appState: 'background' }));
+  answer.release();
+  await settled();
+  act(() => thePhone().set({ appState: 'active' }));
+  expect(pages()?.at(-1)).toBe('DeviceConfirm');
+});
