@@ -5,14 +5,15 @@ import { i18n } from '@/i18n/i18n';
 import { halvoVersion } from '@/services/firmware/families/lettered';
 import { NavigationButtons, SafeAreaView } from '@/ui';
 import { NumberedLine } from '@/ui/basics/NumberedLine';
+import { useClosing } from '@/ui/overlays/useClosing';
 import { mixin } from '@/ui/theme/mixin';
 import { themes } from '@/ui/theme/themes';
 
 interface FirmwareUpdateNoticeProps {
   /** The offer in small letters, such as "halvo version 2.0(57)". */
   info?: string;
-  onConfirm?: () => void;
-  onCancel?: () => void;
+  onConfirm: () => void;
+  onCancel: () => void;
 }
 
 /** Version and build of a Halvo; before its firmware was read, those that most of them have. */
@@ -26,6 +27,7 @@ const Step = ({ text }: { text: string }) => <NumberedLine text={text} style={st
 
 /** What the owner of a Halvo has to know before version 2.0. */
 export function FirmwareUpdateNotice({ info, onConfirm, onCancel }: FirmwareUpdateNoticeProps) {
+  useClosing(onCancel);
   const { firmwareInformation } = useSelector(({ local }: RootState) => local);
   const installed = installedIn(firmwareInformation);
   const newBuild = info === undefined ? '50' : (/\((.*?)\)/.exec(info)?.[1] ?? '');

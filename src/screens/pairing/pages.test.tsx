@@ -110,7 +110,8 @@ describe('the paired devices', () => {
     await press('UPDATE');
     expect(screen.queryAllByText(/is a big step/)).toHaveLength(isLong ? 1 : 0);
     expect(!!alertState.shown()).toBe(!isLong);
-    await press('Close');
+    act(() => thePhone().emit('BackKey', 'press'));
+    expect([screen.queryByText(/is a big step/), alertState.shown()]).toEqual([null, undefined]);
   });
 
   test('two quick presses switch once, and with Bluetooth off the one in use stays so', async () => {

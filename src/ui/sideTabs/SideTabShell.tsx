@@ -65,6 +65,8 @@ export const SideTabShell = memo(function SideTabShell(props: SideTabShellProps)
   });
   const onBack = useEffectEvent(() => {
     if (!seen()) return false;
+    // The list of a home's own tab has nothing behind it: the key is left to the app, as on the other tabs.
+    if (!spread && !leaveTo && !navigation?.canGoBack()) return false;
     goBack();
     return true;
   });

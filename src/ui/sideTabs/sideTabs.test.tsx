@@ -59,7 +59,7 @@ function open() {
   store.dispatch(AppActions.account({ status: 'authorized' }));
   store.dispatch(AppActions.deviceCategory('WATCH'));
   store.dispatch(AppActions.device.update({ isConnect: true }));
-  const navigation = { goBack: leave, isFocused: () => focused };
+  const navigation = { goBack: leave, canGoBack: () => true, isFocused: () => focused };
   render(
     <Provider store={store}>
       <NavigationContext.Provider value={navigation as never}>
