@@ -1,4 +1,4 @@
-import { EBROLT, IOT_DEVICES } from '@/app/config/categories';
+import { EBROLT } from '@/app/config/categories';
 import { AppActions } from '@/app/store/actions/AppActions';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { deletePairedDevice } from '@/device/pairing/pairingService';
@@ -30,9 +30,7 @@ export const deleteDeviceAction =
     const { name = '' } = local.deviceStorage.find((device) => device.id === id) ?? {};
     dispatch(dropOutcome(name, account.pairings?.[name]));
     if (iot.product === EBROLT) dispatch(forgetBottle(id));
-    if (local.deviceCategory !== IOT_DEVICES) {
-      dispatch(AppActions.deviceStorage.del(id));
-      dispatch(resetDeleteMode());
-    }
+    dispatch(AppActions.deviceStorage.del(id));
+    dispatch(resetDeleteMode());
     return true;
   };

@@ -13,6 +13,7 @@ import { tellOfFullDisk } from '@/sync/uploads/deliveries';
 import { completeAccount } from '../account/completeAccount';
 import { dropUnfinished } from './dropUnfinished';
 import { registeredId } from './registeredId';
+import { categoryOf, switchCategory } from './selectCategory';
 
 export interface WantedPairing {
   device: Partial<WearableDevice>;
@@ -66,6 +67,7 @@ export const pairDevice =
         const paired = { ...connected, id: connected.id || id };
         forgetClock(paired.name);
         dispatch(AppActions.deviceStorage.add([paired]));
+        dispatch(switchCategory(categoryOf(type)));
         dispatch(register(paired)).catch(noop);
         // Whoever was told to start the app anew would lose the pairing.
         if (keyValue.isFull()) tellOfFullDisk('storageFullAtSync', true);

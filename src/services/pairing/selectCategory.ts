@@ -14,7 +14,8 @@ import { inSession } from '@/app/store/inSession';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { isOryne } from '@/device/products';
 
-// What the app is about: watches, earbuds or the scale. The state has it, and the phone keeps it for the next start.
+// What the app is about: watches, earbuds or the scale. The state has it, and the phone keeps it for the next start. It
+// changes when a device was set up or its home is chosen. Who only looks at another product comes back to this home.
 
 export const homes = { [WATCH]: 'Main', [EARBUDS]: 'OryneOTAMain', [IOT_DEVICES]: 'IoTMain' };
 
@@ -52,11 +53,19 @@ export const switchCategory =
 
 export const categoryOf = (type: string): DeviceCategory => (isOryne(type) ? EARBUDS : WATCH);
 
+/** Closes every page above the home of what the app is about. */
+export const showHome =
+  (params?: object): StoreOperation =>
+  (dispatch, getState) => {
+    const category = getState().local.deviceCategory as DeviceCategory;
+    dispatch(resetAction(homes[category] ?? homes[WATCH], undefined, params));
+  };
+
 export const switchHome =
-  (category: DeviceCategory): StoreOperation =>
+  (category: DeviceCategory, params?: object): StoreOperation =>
   (dispatch) => {
     dispatch(switchCategory(category));
-    dispatch(resetAction(homes[category]));
+    dispatch(showHome(params));
   };
 
 /** Makes the app about the products that it was last used with. Unless they are others, they are watches. */

@@ -4,11 +4,11 @@ import { IOT_DEVICES } from '@/app/config/categories';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { storeTarvelUserInfo } from '@/scale/services/state/writers';
+import { useGoOn } from '@/screens/shared/useGoOn';
 import { useParams } from '@/screens/shared/useParams';
 import { switchCategory } from '@/services/pairing/selectCategory';
 import { NavigationButtons } from '@/ui';
 import { Illustration, Line, SetupPage } from '../SetupPage';
-import { useGoOn } from '../useGoOn';
 
 /** Where an invitation's link leads. The invitation is kept here, and accepted at the choice of a role. */
 export function InvitationAcceptedPage() {
@@ -18,7 +18,8 @@ export function InvitationAcceptedPage() {
   const isSignedIn = useSelector(({ account }: RootState) => account.status === 'authorized');
 
   function confirm() {
-    dispatch(switchCategory(IOT_DEVICES));
+    // Whoever has a home keeps it until a scale is set up.
+    if (!isSignedIn) dispatch(switchCategory(IOT_DEVICES));
     dispatch(storeTarvelUserInfo({ isInvitedUser: true, invitationToken: code || undefined }));
     goOn(isSignedIn ? 'SetupByRole' : 'Register');
   }

@@ -4,11 +4,9 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { AppConstants } from '@/app/config/AppConstants';
-import { IOT_DEVICES } from '@/app/config/categories';
 import {
   navigateAction,
   navigationActionBasedOnPlatform,
-  resetAction,
 } from '@/app/navigation/navigationActions';
 import type { AppDispatch, StoreOperation } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
@@ -17,7 +15,7 @@ import { openOutside } from '@/platform/links';
 import { storeTarvelUserInfo, storeTarvelWifiInfo } from '@/scale/services/state/writers';
 import { useBackKey } from '@/screens/shared/useBackKey';
 import { useParams } from '@/screens/shared/useParams';
-import { switchCategory } from '@/services/pairing/selectCategory';
+import { showHome } from '@/services/pairing/selectCategory';
 import { Button, globalStyles, mixin, NavigationButtons, SafeAreaView, screenStyles } from '@/ui';
 import { themes } from '@/ui/theme/themes';
 import { BorderedButton } from '../BorderedButton';
@@ -43,15 +41,13 @@ function wordsFor(type: errorType | undefined) {
 
 /** The scale in hand stays that; one that wasn't set up can be, at any time. */
 const giveUp: StoreOperation = (dispatch, getState) => {
-  dispatch(switchCategory(IOT_DEVICES));
   if (getState().iot.tarvel.wifiInfo.isModify) {
     dispatch(storeTarvelWifiInfo({ isModify: false }));
     dispatch(navigateAction('IoTMain'));
     return;
   }
   dispatch(storeTarvelUserInfo({ isInvitedUser: false, invitationToken: '' }));
-  // The home may be new here: the way back from it would lead to this page.
-  dispatch(resetAction('IoTMain'));
+  dispatch(showHome());
 };
 
 const contactUs = () => void openOutside(`${buildSettings().supportSite}/hc/en-us/requests/new`);

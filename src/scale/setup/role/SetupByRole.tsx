@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { scalePictures, scaleViewPictures } from '@/app/config/pictures';
-import { navigateAction, resetAction } from '@/app/navigation/navigationActions';
+import { navigateAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import type { ScaleRole } from '@/app/store/types/tarvel';
 import { whileLoading } from '@/app/store/whileLoading';
@@ -14,7 +14,9 @@ import { getExtraProfileAction } from '@/scale/services/state/profile';
 import { storeTarvelUserInfo } from '@/scale/services/state/writers';
 import { OnboardingContainer } from '@/screens/account/OnboardingContainer';
 import { topMainStyles } from '@/screens/account/onboardingStyles';
+import { useWhenInFront } from '@/screens/shared/useGoOn';
 import { useParams } from '@/screens/shared/useParams';
+import { showHome } from '@/services/pairing/selectCategory';
 import { mixin, SkipButton, themes } from '@/ui';
 import { BorderedButton } from '../BorderedButton';
 import { ScaleSignUpProgress } from '../ScaleSignUpProgress';
@@ -28,6 +30,7 @@ export function ScaleRoleSelectionPage() {
   const dispatch = useDispatch<AppDispatch>();
   const { getState } = useStore<RootState>();
   const navigation = useNavigation();
+  const whenInFront = useWhenInFront();
   const { goBack } = useParams<{ goBack: boolean }>();
   const isInvited = useSelector(({ iot }: RootState) => iot.tarvel.userInfo.isInvitedUser);
   /** The role that waits for an alias. */
@@ -50,11 +53,12 @@ export function ScaleRoleSelectionPage() {
 
   async function choose(role: ScaleRole) {
     await whileLoading(() => aliasRead.current);
-    if (!navigation.isFocused()) return;
-    const { local, iot } = getState();
-    if (!canBeWeighed(local.profile)) askForProfile();
-    else if (iot.tarvel.extraProfile.pseudonym) dispatch(chooseRole(role));
-    else setWanted(role);
+    whenInFront(() => {
+      const { local, iot } = getState();
+      if (!canBeWeighed(local.profile)) askForProfile();
+      else if (iot.tarvel.extraProfile.pseudonym) dispatch(chooseRole(role));
+      else setWanted(role);
+    });
   }
 
   function closeDialog() {
@@ -63,15 +67,13 @@ export function ScaleRoleSelectionPage() {
   }
 
   async function chooseAs(pseudonym: string, role: ScaleRole) {
-    const isSaved = await dispatch(saveAlias(pseudonym));
-    // Who has left the page meanwhile has left the choice.
-    if (isSaved && navigation.isFocused()) dispatch(chooseRole(role));
+    if (await dispatch(saveAlias(pseudonym))) whenInFront(() => dispatch(chooseRole(role)));
   }
 
   function skip() {
     dispatch(storeTarvelUserInfo({ isInvitedUser: false, invitationToken: '' }));
     if (goBack) navigation.goBack();
-    else dispatch(resetAction('IoTMain'));
+    else dispatch(showHome());
   }
 
   return (

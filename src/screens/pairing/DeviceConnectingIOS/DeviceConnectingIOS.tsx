@@ -5,12 +5,11 @@ import { useDispatch } from 'react-redux';
 import { EARBUDS } from '@/app/config/categories';
 import { devices } from '@/app/config/devices';
 import { ORYNE } from '@/app/config/productIds';
-import { resetAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import { ble } from '@/device/ble';
 import { i18n } from '@/i18n/i18n';
 import { useParams } from '@/screens/shared/useParams';
-import { switchCategory } from '@/services/pairing/selectCategory';
+import { switchHome } from '@/services/pairing/selectCategory';
 import { mixin, NavigationButtons, themes } from '@/ui';
 import { NumberedLine } from '@/ui/basics/NumberedLine';
 import { screenStyles } from '@/ui/theme/screenStyles';
@@ -25,8 +24,7 @@ export function DeviceConnectingIOS() {
 
   const goOn = () => {
     ble.connectFakeOryneForIso().catch(() => {});
-    dispatch(switchCategory(EARBUDS));
-    dispatch(resetAction('OryneOTAMain', 'OryneOTAMain', { showInfo: true }));
+    dispatch(switchHome(EARBUDS, { showInfo: true }));
   };
 
   return (

@@ -3,14 +3,14 @@ import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { devices } from '@/app/config/devices';
-import { navigateAction, resetAction } from '@/app/navigation/navigationActions';
+import { navigateAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import type { WearableDevice } from '@/app/store/types/WearableDevice';
 import { isFromAlpha, isHalvo, isOryne } from '@/device/products';
 import { i18n } from '@/i18n/i18n';
 import { useBackKey } from '@/screens/shared/useBackKey';
 import { useParams } from '@/screens/shared/useParams';
-import { categoryOf, switchCategory } from '@/services/pairing/selectCategory';
+import { showHome } from '@/services/pairing/selectCategory';
 import { NavigationButtons } from '@/ui';
 import { PairingPage } from '../PairingPage';
 import { goDeviceSetting, setupCenter } from '../setupTips';
@@ -44,15 +44,13 @@ export function PairingDone() {
   useBackKey(isDrawnOut ? leave : undefined);
 
   const goOn = () => {
-    dispatch(switchCategory(categoryOf(type)));
     if (isHalvo(type)) {
       const params = { type, isSetting, syncCallback: startSync };
       dispatch(navigateAction('Setup', { params }));
       return;
     }
     startSync();
-    if (isOryne(type)) dispatch(resetAction('OryneOTAMain'));
-    else if (!isSetting) dispatch(resetAction('Main'));
+    if (isOryne(type) || !isSetting) dispatch(showHome());
     else if (isFromAlpha(type)) setupCenter();
     else goDeviceSetting();
   };

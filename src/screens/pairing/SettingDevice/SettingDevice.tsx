@@ -2,14 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { WATCH } from '@/app/config/categories';
-import { navigateAction, resetAction } from '@/app/navigation/navigationActions';
-import { stateStore } from '@/app/store/stateStore';
+import { navigateAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { useBackKey } from '@/screens/shared/useBackKey';
 import { useParams } from '@/screens/shared/useParams';
 import { resetDeleteMode } from '@/services/pairing/deleteModes';
+import { showHome } from '@/services/pairing/selectCategory';
 import { globalStyles, Icon, mixin, SafeAreaView, themes } from '@/ui';
 import { PairBack } from '@/ui/basics/PairBack';
 import { PairedDevice } from './PairedDevice';
@@ -27,11 +26,7 @@ export function SettingDevice() {
     return () => dispatch(resetDeleteMode());
   }, [dispatch]);
 
-  const goBack = () => {
-    if (!isFromSetting) return navigation.goBack();
-    const isWatch = stateStore.getState().local.deviceCategory === WATCH;
-    dispatch(resetAction(isWatch ? 'Main' : 'OryneOTAMain'));
-  };
+  const goBack = () => (isFromSetting ? dispatch(showHome()) : navigation.goBack());
   useBackKey(goBack);
 
   const add = () => {
