@@ -1,4 +1,5 @@
 import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
+import { GlobalStatusCacheSchema as Status } from '@/app/db/schemas';
 import { signedInId } from '@/app/store/signedIn';
 import { stateStore } from '@/app/store/stateStore';
 import type { LocalState } from '@/app/store/types/local';
@@ -15,27 +16,44 @@ let linked: Wearer | undefined;
 
 const WORN = 'WORN_';
 
-/** A watch has come for whoever is signed in. */
-export function noteWearer(): void {
-  linked = present();
-  const { accountId: appId, local } = linked;
-  GlobalStatusCacheORM.GSCUpdate({ appId, key: `${WORN}${local.device.name}` });
-}
+const keyOf = (watch?: string | null) => `${WORN}${watch}`;
 
-/** Of each watch that came to this phone, by name: the account that wore it last, whether or not it still lists it. */
-export function lastWearers(): Map<string, string> {
+/** Which account wore a watch, the latest last. Without the database, nobody knows. */
+function notes(keys?: string[]) {
   try {
-    const worn = GlobalStatusCacheORM.GSCFindMore().rows.filter(({ key }) => key.startsWith(WORN));
-    worn.sort((one, other) => one.dateMS - other.dateMS);
-    return new Map(worn.map(({ key, appId }) => [key.slice(WORN.length), appId]));
+    const { rows } = GlobalStatusCacheORM.GSCFindMore(null, keys).sorted(Status.dateMS);
+    return rows.filter(({ key }) => key.startsWith(WORN));
   } catch {
-    // Without the database, nobody knows.
-    return new Map();
+    return [];
   }
 }
 
-/** For an account that is deleted: what its watch still tells belongs to nobody. */
-export const forgetWearer = (): void => void (linked = undefined);
+/** A watch has come for whoever is signed in. Whoever takes it over from somebody else notes when that was. */
+export function noteWearer(): void {
+  linked = present();
+  const { accountId: appId, local } = linked;
+  const key = keyOf(local.device.name);
+  const last = notes([key]).at(-1);
+  const takenOver = last && last.appId !== appId ? Date.now() : last?.valueInt;
+  GlobalStatusCacheORM.GSCUpdate({ appId, key, valueInt: takenOver });
+}
+
+/** Whether somebody else may have worn the watch in hand since midnight: its totals of today are theirs, too. */
+export function isSharedToday(): boolean {
+  const { accountId, local } = present();
+  const last = notes([keyOf(local.device.name)]).at(-1);
+  return !!last && (last.appId !== accountId || last.valueInt >= new Date().setHours(0, 0, 0, 0));
+}
+
+/** Of each watch that came to this phone, by name: the account that wore it last, whether or not it still lists it. */
+export const lastWearers = (): Map<string, string> =>
+  new Map(notes().map(({ key, appId }) => [key.slice(WORN.length), appId]));
+
+/** For an account that is deleted: what its watches still tell belongs to nobody. */
+export function forgetWearer(watches: readonly string[]): void {
+  linked = undefined;
+  for (const name of watches) GlobalStatusCacheORM.GSCUpdate({ appId: '', key: keyOf(name) });
+}
 
 /** Whose the watch's data is. What it still tells while its link ends belongs to the one for whom it came. */
 export function wearer(): Wearer {

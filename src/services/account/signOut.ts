@@ -47,7 +47,7 @@ export const deleteAccountAction =
     dispatch(resetAction('Register'));
     leaveEverything();
     dispatch(AppActions.deleteAccount());
-    forgetWearer();
+    forgetWearer(watches);
     await Promise.allSettled([
       AppConfig.clearSelectedCategory(),
       AppStorage.setID(''),

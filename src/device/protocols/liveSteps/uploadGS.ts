@@ -6,6 +6,7 @@ import { AppActions } from '@/app/store/actions/AppActions';
 import { stateStore } from '@/app/store/stateStore';
 import { dateFormatZ } from '@/app/utils/dates/writing';
 import { needs, type DayTotals } from '../../needs';
+import { isSharedToday } from '../../wearer';
 
 /** In kilometres: less than this is no walk. */
 const LEAST_DISTANCE = 0.1;
@@ -33,7 +34,7 @@ async function uploadWalk(productId: string): Promise<void> {
   const last = HealthProData.getThreshold();
   FileLogger.log('cur->', now);
   FileLogger.log('threshold->', last);
-  if (!isWorthIt(now, last)) return;
+  if (!isWorthIt(now, last) || isSharedToday()) return;
   const walks = [walkOf(now)];
   FileLogger.log('google fit uploadActivity', walks);
   const isTaken = await uploadActivity(walks, devices[productId]?.name ?? '');
