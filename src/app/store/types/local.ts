@@ -20,6 +20,8 @@ export interface LocalProfile {
   heightUnit: MeasurementSystem;
   weight: number | null;
   weightUnit: MeasurementSystem;
+  /** When the person last changed it in their profile, in ms. */
+  weightCorrectedAt?: number;
   country: string;
   avatar?: string;
   firstName?: string;

@@ -1,11 +1,15 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import type { AppDispatch } from '@/app/store/types/RootState';
+import { noop } from '@/app/utils/wrappers/noop';
 import { i18n } from '@/i18n/i18n';
 import type { ScaleResult } from '@/scale/services/link/ScaleManager';
 import { themes } from '@/ui';
 import { AlertProcessView, type AlertProcessViewProps } from '@/ui/alerts/AlertProcessView';
 import { APVNavigationStyle } from '@/ui/alerts/APVNavigationStyle';
 import { mayUseBluetooth, onScale } from '../onScale';
+import { takeNewestWeight } from './takeNewestWeight';
 
 type Step = 'explaining' | 'running' | ScaleResult;
 
@@ -21,6 +25,7 @@ const explanation = () => [
 
 /** The card that has the scale recognise the person again. Closed while that runs, it comes back with the result. */
 export function useRecognition(): [card: ReactNode, open: () => void] {
+  const dispatch = useDispatch<AppDispatch>();
   const [step, setStep] = useState<Step>();
   const close = () => setStep(undefined);
 
@@ -31,6 +36,7 @@ export function useRecognition(): [card: ReactNode, open: () => void] {
   async function run() {
     if (!(await mayUseBluetooth())) return;
     setStep('running');
+    await dispatch(takeNewestWeight()).catch(noop);
     setStep(await onScale('updateUserWeight'));
   }
 

@@ -36,7 +36,7 @@ const whenTaken = async (answer: Promise<RequestResult>, taken: Taken): Promise<
 async function sendBoth({ height, weight }: ProfileChange, state: RootState): Promise<Taken> {
   const { unit, profile } = state.local;
   const before = measuresIn(unit, profile);
-  const after = {
+  const after: typeof before & Pick<LocalProfile, 'weightCorrectedAt'> = {
     ...before,
     height: height === undefined ? before.height : numToFloat(height, 1),
     weight: weight === undefined ? before.weight : numToFloat(weight, 1),
@@ -46,6 +46,7 @@ async function sendBoth({ height, weight }: ProfileChange, state: RootState): Pr
     // A refused value stays as it was, in the system that both are in now.
     if (codes[0] !== 204) after.height = before.height;
     if (codes[1] !== 204) after.weight = before.weight;
+    else if (weight !== undefined) after.weightCorrectedAt = Date.now();
     return after;
   }
   if (codes.includes(514)) IToast.show('Timeout');
