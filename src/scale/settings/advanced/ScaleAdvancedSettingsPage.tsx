@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { METRIC } from '@/app/config/measurement';
@@ -8,14 +9,15 @@ import type { ScaleWeightUnit, TarvelState } from '@/app/store/types/tarvel';
 import { noop } from '@/app/utils/wrappers/noop';
 import { i18n } from '@/i18n/i18n';
 import { hostOS } from '@/platform/host';
+import { readAboutScale } from '@/scale/services/state/currentScale';
 import {
   getTarvelSoundStatusAction,
   saveTarvelSoundStatusAction,
 } from '@/scale/services/state/settings';
 import { topicMap } from '@/scale/services/topicMap';
-import { useGoOn } from '@/scale/setup/useGoOn';
 import { sideTab } from '@/screens/settings/sideTab';
 import { FormPage, LinkRow, PopupFormItem, SwitchContent } from '@/screens/shared/form';
+import { useGoOn } from '@/screens/shared/useGoOn';
 import { updateBodyCompostionUnit } from '@/services/account/profile/units';
 import { mixin } from '@/ui';
 import { changeWeightUnit } from './changeWeightUnit';
@@ -38,6 +40,7 @@ function AdvancedSettings() {
   const hasSound =
     !!userInfo.isAdmin && (firmwareInformation?.version ?? 0) >= FIRST_FIRMWARE_WITH_SOUND;
 
+  useFocusEffect(useCallback(() => void dispatch(readAboutScale()).catch(noop), [dispatch]));
   useEffect(() => void dispatch(getNotificationSwitch()).catch(noop), [dispatch]);
   useEffect(() => {
     if (mac && hasSound) void dispatch(getTarvelSoundStatusAction(accountId, mac));
