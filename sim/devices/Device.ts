@@ -65,10 +65,11 @@ export class Device extends Machine {
 
   /** As a scan finds it. */
   get record(): FoundDevice {
-    const { name, mac } = this;
-    const uuid = this.devices.os === 'android' ? mac : `7C1B0C52-${mac.replaceAll(':', '')}`;
-    const rssi = -48 - (Number.parseInt(mac.slice(-2), 16) % 30);
-    return { name, mac, uuid, rssi, bluetoothDevice: { name, address: mac } };
+    const { name } = this;
+    const uuid = this.devices.identifierOf(this.mac);
+    const mac = this.devices.os === 'android' ? this.mac : '';
+    const rssi = -48 - (Number.parseInt(this.mac.slice(-2), 16) % 30);
+    return { name, mac, uuid, rssi, bluetoothDevice: { name, address: uuid } };
   }
 
   /** What the app calls its product. */

@@ -100,10 +100,19 @@ export class Devices {
     return this.of(unit);
   }
 
-  /** The device that a connect is for. The name counts where no address is given. */
+  /** By what the phone tells devices apart: their addresses, which an iPhone keeps to itself. */
+  identifierOf(mac: string): string {
+    const { os, names } = this.phone.state;
+    return os === 'android' ? mac : `${names}-${mac.replaceAll(':', '')}`;
+  }
+
+  /** The device that a connect is for. The name counts where neither identifier nor address is given. */
   find({ uuid, mac, name }: WantedDevice): Device | undefined {
+    const address = this.os === 'android' ? mac : undefined;
     return this.all.find(({ record }) =>
-      uuid || mac ? same(uuid, record.uuid) || same(mac, record.mac) : same(name, record.name),
+      uuid || address
+        ? same(uuid, record.uuid) || same(address, record.mac)
+        : same(name, record.name),
     );
   }
 

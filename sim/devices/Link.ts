@@ -154,7 +154,7 @@ export class Link {
 
   /** A scan finds the device, unless it is linked and therefore silent. */
   notice(device: Device): void {
-    const isKnown = this.found.some(({ mac }) => mac === device.mac);
+    const isKnown = this.found.some(({ uuid }) => uuid === device.record.uuid);
     if (!this.isScanning || isKnown || device.type !== this.model || device === this.device) return;
     this.found = [...this.found, device.record];
     this.emit('ScanDeviceEvent', this.found);

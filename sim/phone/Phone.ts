@@ -24,6 +24,8 @@ export interface PhoneModule {
 
 export interface PhoneState {
   os: HostOS;
+  /** Of an iPhone: what the names begin with that it has for the devices around. Each phone has names of its own. */
+  names: string;
   apiLevel: number;
   locales: string[];
   /** How far the phone's clock is ahead of this machine's, in ms. */
@@ -34,6 +36,7 @@ export interface PhoneState {
 
 const newState: PhoneState = {
   os: 'android',
+  names: '7C1B0C52',
   apiLevel: 34,
   locales: ['en-GB'],
   clockAhead: 0,

@@ -23,8 +23,7 @@ interface SignedIn {
 /** The device as the phone of someone who paired it knows it. */
 export function asWearable(phone: Phone, device: PairedDevice, type: ProductId): WearableDevice {
   const { serialNumber: id, deviceName: name, macAddress: mac } = device;
-  const uuid = phone.state.os === 'android' ? mac : `7C1B0C52-${id.replace(/\W/g, '')}`;
-  return { id, type, name, mac, uuid, rssi: -58 };
+  return { id, type, name, mac, uuid: phone.devices.identifierOf(mac), rssi: -58 };
 }
 
 /** Leaves the phone as that of a person who signed in on it before. */

@@ -13,6 +13,11 @@ let linked: WantedDevice | null = null;
 /** Whom the phone named when the link last came up. */
 export const linkedDevice = (): WantedDevice | null => linked;
 
+/** The identifiers of all that this phone linked since the app began. */
+const identifiers = new Set<unknown>();
+
+export const wasLinked = ({ uuid }: WantedDevice): boolean => identifiers.has(uuid);
+
 async function follow(state: State): Promise<void> {
   changes += 1;
   const mine = changes;
@@ -22,6 +27,7 @@ async function follow(state: State): Promise<void> {
     const device = await Wearable.getCurrentDevice();
     if (mine !== changes) return;
     linked = device ?? null;
+    identifiers.add(device?.uuid);
     if (device?.name && Wearable.type) await setupCache(Wearable.type, device.name);
     else resetCache();
   }
@@ -47,6 +53,7 @@ let following: Subscription[] = [];
 export function followLink(): void {
   for (const subscription of following) subscription.remove();
   WearableEvent.start();
+  identifiers.clear();
   following = [
     WearableEvent.addListener('ConnectStateEvent', hear, true, true),
     Wearable.addInitListener(look),

@@ -45,6 +45,9 @@ export interface ConnectRequest {
   noNeedScan?: boolean;
 }
 
+/** An iPhone links earbuds only to update them. The watch that leaves for them stays the one in use at the next start. */
+const isGuest = (device: Device | null) => hostOS() === 'ios' && device?.type === ORYNE;
+
 const bleStates: Record<State, BleState> = {
   [State.CONNECTING]: BleState.CONNECTING,
   [State.CONNECTED]: BleState.CONNECTED,
@@ -69,7 +72,11 @@ export class DeviceManager {
 
   private readonly keepConnection = new KeepConnection(
     () => this.isProcessConnect,
-    () => void initSupportProtocol().catch(noop),
+    (device) => {
+      this.hold(device);
+      stateStore.dispatch(AppActions.device.update({ uuid: device.uuid }));
+      initSupportProtocol().catch(noop);
+    },
   );
   private readonly keepConnectionIOS = new KeepConnectionIOS((device) => {
     if (this.isProcessConnect || this.keepConnection.isTrying) return;
@@ -87,6 +94,11 @@ export class DeviceManager {
     this.keepConnection.enable(false);
     this.keepConnectionIOS.stop();
     resetBleListeners();
+  }
+
+  /** Whether a device is in hand, or wanted. */
+  get isTaken(): boolean {
+    return Boolean(this.attempt ?? this.preferDevice);
   }
 
   private get isProcessConnect(): boolean {
@@ -186,7 +198,8 @@ export class DeviceManager {
     const device = { ...given, uuid };
     AppStorage.setStorage({ deviceType: device.type }).catch(noop);
     await attempt.until(this.ending);
-    if (this.isAnotherInUse(device) && !(await attempt.until(this.end(true)))) return false;
+    const forget = ![device, this.preferDevice].some(isGuest);
+    if (this.isAnotherInUse(device) && !(await attempt.until(this.end(forget)))) return false;
     if (!(await attempt.until(this.init(device.type)))) return false;
     if (attempt.isLasting)
       this.announce(device, (await attempt.until(AppStorage.getStorage()))?.device);
@@ -235,20 +248,26 @@ export class DeviceManager {
       const state = await Wearable.getState();
       if (attempt.isOver || state !== State.CONNECTED) return false;
       if (this.endsStrangersLink(connected)) return false;
-      // Only the id may be missing, which pairing finds out.
-      const device = connected as WearableDevice;
+      const device = this.hold(connected);
       FileLogger.log('ble isConnected KeepConnection', true);
       FileLogger.log('connected-currentDevice', JSON.stringify(device));
-      this.preferDevice = device;
       this.attempt = undefined;
       this.keepConnection.enable(true, device);
       this.keepConnection.hear(state);
       if (hostOS() === 'ios') this.keepConnectionIOS.activeIfCan(false);
-      AppStorage.setStorage({ device }).catch(noop);
-      stateStore.dispatch(moveToFront(device.id));
       this.inUse.updateBleState(BleState.CONNECTED, device, true);
       return { ...device };
     });
+  }
+
+  /** Keeps the device as it was linked, so that the next connect is as direct. */
+  private hold(linked: Device): WearableDevice {
+    // Only the id may be missing, which pairing finds out.
+    const device = linked as WearableDevice;
+    this.preferDevice = device;
+    if (!isGuest(device)) AppStorage.setStorage({ device }).catch(noop);
+    stateStore.dispatch(moveToFront(device));
+    return device;
   }
 
   /** A connect that failed leaves nothing connecting; a device that is to be kept is tried again. */

@@ -28,7 +28,7 @@ export class KeepConnection {
   constructor(
     /** While the app connects or disconnects on its own account, nothing is tried. */
     private readonly isHeldBack: () => boolean,
-    private readonly onReturn: () => void,
+    private readonly onReturn: (device: Device) => void,
   ) {}
 
   get isOn(): boolean {
@@ -109,7 +109,7 @@ export class KeepConnection {
     const connected = await WearableEnhance.smartConnect(attempt.device, attempt);
     if (!connected) return true;
     this.device = connected;
-    this.onReturn();
+    this.onReturn(connected);
     return true;
   }
 }

@@ -5,7 +5,8 @@ import type { WearableDevice } from '@/app/store/types/WearableDevice';
 import { noop } from '@/app/utils/wrappers/noop';
 import { hostOS } from '@/platform/host';
 import type { FoundDevice } from '../contract/link';
-import { linkedDevice } from '../link/followLink';
+import { isInFront } from '../inFront';
+import { linkedDevice, wasLinked } from '../link/followLink';
 import { Wearable } from '../link/Wearable';
 import { WearableEvent } from '../link/WearableEvent';
 import type { Attempt } from './Attempt';
@@ -18,6 +19,8 @@ const { CONNECTED, CONNECTING, DISCONNECTED } = State;
 const CONNECT_TIMEOUT = 30_000;
 const SETUP_TIMEOUT = 30_000;
 const DISCONNECT_TIMEOUT = 10_000;
+/** A device that is there shows itself every other second. */
+const SEARCH_TIMEOUT = 10_000;
 
 const needScan = ({ uuid, name }: Device): boolean =>
   !uuid ||
@@ -59,7 +62,7 @@ class IWearableEnhance {
   }
 
   stopScan(): void {
-    Wearable.scan(false).catch(noop);
+    if (this.loans.size === 0) Wearable.scan(false).catch(noop);
   }
 
   /**
@@ -72,10 +75,11 @@ class IWearableEnhance {
     attempt: Attempt,
     noNeedScan = false,
   ): Promise<Device | null | false> {
-    const connected =
-      needScan(device) && !noNeedScan
-        ? await this.connectWithScan(device, attempt)
-        : await this.connect(device, attempt);
+    // An iPhone links nothing whose identifier it doesn't know, whatever else is known of it.
+    const scans = !device.uuid || (needScan(device) && !noNeedScan);
+    const connected = scans
+      ? await this.connectWithScan(device, attempt)
+      : ((await this.connect(device, attempt)) ?? (await this.connectAnew(device, attempt)));
     if (!connected) return null;
     if (await attempt.until(within(SETUP_TIMEOUT, Wearable.setupProtocol(), false)))
       return connected;
@@ -103,6 +107,21 @@ class IWearableEnhance {
     }
   }
 
+  /**
+   * Each iPhone has identifiers of its own, and one that was set up with another's data knows that one's. In the background
+   * a scan finds nothing there.
+   */
+  private async connectAnew(device: Device, attempt: Attempt): Promise<Device | null> {
+    if (hostOS() === 'android' || !isInFront() || wasLinked(device)) return null;
+    try {
+      const search = within(SEARCH_TIMEOUT, this.scanDevice(device), null);
+      const found = await attempt.until(search);
+      return found && (await this.connect(found, attempt));
+    } finally {
+      this.stopScan();
+    }
+  }
+
   /** The device with what a scan tells of it. The scan goes on. */
   private async scanDevice(wanted: Device): Promise<Device | null> {
     if (!(await Wearable.isBluetoothOpen())) return null;
@@ -110,7 +129,7 @@ class IWearableEnhance {
       this.scan(
         (devices) => {
           const found = devices.find((each) => matchDevice(wanted, each));
-          if (found) resolve({ ...wanted, ...found });
+          if (found) resolve({ ...wanted, ...found, mac: found.mac || wanted.mac });
         },
         () => resolve(null),
       );

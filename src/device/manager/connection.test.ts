@@ -334,7 +334,7 @@ describe('what comes in an awkward order', () => {
     expect([await after(first, 60_000), await second]).toEqual([false, false]);
     halvo.behave({ connects: 'at once' });
     await pass(60_000);
-    expect(await believed()).toEqual([halvo.name, true, undefined]);
+    expect(await believed()).toEqual([halvo.name, true, halvo.name]);
   });
 
   it("a link that can't be ended stays, and the next device isn't connected", async () => {
@@ -523,4 +523,31 @@ it('reaches for the stored watch from an iPhone that is looked at', async () => 
   thePhone().set({ appState: 'active' });
   await pass(16_000);
   expect(await believed()).toEqual([halvo.name, true, halvo.name]);
+});
+
+it("looks for a watch that it knows from another iPhone's data while it is looked at, until it has linked that", async () => {
+  await after(ble.unPair('another phone'));
+  start('ios');
+  const scans: boolean[] = [];
+  answerFor('WearableModule', {
+    scan: (on: boolean) => {
+      if (on) scans.push(on);
+      link().scan(on);
+    },
+  });
+  const known = { ...halvo.paired, uuid: 'that of the other iPhone' };
+  const show = (appState: 'active' | 'background') => thePhone().set({ appState });
+  show('background');
+  expect(await after(ble.connect({ device: known, reconnect: true, log: 'test' }))).toBe(false);
+  await pass(60_000);
+  expect([scans.length, ble.isConnected()]).toEqual([0, false]);
+  show('active');
+  await pass(10_000);
+  expect([scans.length, ble.isConnected()]).toEqual([1, true]);
+  const { uuid } = halvo.record;
+  expect(store.getState().local.device.uuid).toBe(uuid);
+  expect((await AppStorage.getStorage())?.device).toMatchObject({ uuid });
+  halvo.behave({ inRange: false });
+  await pass(60_000);
+  expect(scans).toHaveLength(1);
 });

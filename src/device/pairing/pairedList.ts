@@ -9,15 +9,12 @@ import { NO_SERIAL_NUMBER } from './deviceIdOf';
 export const pairedNamed = (name?: string | null): WearableDevice | undefined =>
   stateStore.getState().local.deviceStorage.find((paired) => paired.name === name);
 
-/** Puts the device before the others, if it is one of the paired ones. */
+/** Puts the linked device before the others, if it is a paired one, with the identifier that this phone has for it. */
 export const moveToFront =
-  (id: string): StoreOperation =>
+  ({ id, uuid }: WearableDevice): StoreOperation =>
   (dispatch, getState) => {
-    const { deviceStorage } = getState().local;
-    const device = deviceStorage.find((each) => each.id === id);
-    if (!device) return;
-    const others = deviceStorage.filter((each) => each !== device);
-    dispatch(AppActions.deviceStorage.rep([device, ...others]));
+    const device = getState().local.deviceStorage.find((each) => each.id === id);
+    if (device) dispatch(AppActions.deviceStorage.add([{ ...device, uuid }]));
   };
 
 const noAddress = '00:00:00:00:00:00';

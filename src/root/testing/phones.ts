@@ -24,6 +24,6 @@ export function moveToNewPhone(state: Parameters<typeof newPhone>[0] = {}, keeps
   for (const [name, text] of disk.texts) phone.disk.texts.set(name, text);
   for (const [name, file] of disk.files) phone.disk.files.set(name, file);
   if (keepsSecrets) for (const [name, text] of disk.secrets) phone.disk.secrets.set(name, text);
-  phone.set({ ...before, ...state });
+  phone.set({ ...before, names: crypto.randomUUID().slice(0, 8), ...state });
   return phone;
 }
