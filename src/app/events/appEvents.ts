@@ -1,5 +1,3 @@
-import type { CurrentDevice } from '@/app/store/types/WearableDevice';
-
 export type ServerRegistrationEvents =
   | 'PairScaleEvent'
   | 'PairScaleFailedEvent'
@@ -30,8 +28,6 @@ interface AppEvents {
   profileRemoved: [];
   /** How far the service's part of a scale's set-up has come. */
   ScaleServerRegistrationEvent: [step: ServerRegistrationEvents];
-  /** The owner of earbuds agreed to their update; the earbuds' pages carry it out. */
-  onOryneOtaClicked: [device: CurrentDevice];
   /** Android's own page has updated the earbuds. */
   disconnectOryneEvent: [];
   /** That page has closed, and the earbuds can be paired again. */

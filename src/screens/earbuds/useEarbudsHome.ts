@@ -1,6 +1,5 @@
 import { useEffect, useRef } from 'react';
 import { useDispatch, useStore } from 'react-redux';
-import { requireModule } from '@/app/calls/missingModules';
 import { ORYNE } from '@/app/config/productIds';
 import { appEvents } from '@/app/events/appEvents';
 import { useAppEvent } from '@/app/events/useAppEvent';
@@ -10,7 +9,6 @@ import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import type { CurrentDevice } from '@/app/store/types/WearableDevice';
 import { whileLoading } from '@/app/store/whileLoading';
 import { noop } from '@/app/utils/wrappers/noop';
-import { Wearable } from '@/device/link/Wearable';
 import { i18n } from '@/i18n/i18n';
 import { registerCallable } from '@/platform/callable';
 import { hostOS } from '@/platform/host';
@@ -26,7 +24,7 @@ registerCallable('NativeOtaCallbacks', {
 
 const logFailure = (failure: unknown) => FileLogger.log('earbuds update', failure);
 
-/** Opens Android's own page for the earbuds' firmware, and hears what became of it. */
+/** Hears what became of the earbuds on Android's own page for their firmware. */
 function useNativeUpdate(): void {
   const dispatch = useDispatch<AppDispatch>();
   const store = useStore<RootState>();
@@ -43,11 +41,6 @@ function useNativeUpdate(): void {
     keep();
     return store.subscribe(keep);
   }, [store]);
-
-  useAppEvent('onOryneOtaClicked', ({ fota }) => {
-    if (hostOS() === 'android' && fota && requireModule('WearableModule'))
-      Wearable.navigateToNativeOtaPage(fota.globalUrl).catch(logFailure);
-  });
 
   useAppEvent('disconnectOryneEvent', () => {
     if (hostOS() !== 'android') return;

@@ -38,5 +38,7 @@ export function ofOneDevice(before: RootState, state: RootState): RootState {
     ...state,
     local: { ...state.local, weatherConfig, ...nothing.local },
     cache: { ...state.cache, ...nothing.cache },
+    // Only to the one that was just updated nothing is offered for a while.
+    control: { ...state.control, showFotaUpdateTip: true },
   };
 }

@@ -5,8 +5,8 @@ import { ble } from '@/device/ble';
 import { i18n } from '@/i18n/i18n';
 import { hostOS } from '@/platform/host';
 import { Banner, useAlert } from '@/ui';
+import { startUpdate } from '../startUpdate';
 import { isOfferFor, offerText } from './firmwareOffer';
-import { startUpdate } from './startUpdate';
 
 /** Offers the update of the device in use. On an iPhone the earbuds are asked for one when their owner wants that. */
 export function FirmwareBanner({ isForEarBuds }: { isForEarBuds: boolean }) {
@@ -14,8 +14,6 @@ export function FirmwareBanner({ isForEarBuds }: { isForEarBuds: boolean }) {
   const { alert } = useAlert();
   const device = useSelector(({ local }: RootState) => local.device);
   const isWanted = useSelector(({ control }: RootState) => control.showFotaUpdateTip);
-  if (!isWanted) return null;
-
   if (isForEarBuds && hostOS() === 'ios') {
     const look = () => dispatch(navigateAction('OryneOTAPutOutDevice'));
     const labels = [i18n.t('OryneOperationWillCheck')];
@@ -28,6 +26,7 @@ export function FirmwareBanner({ isForEarBuds }: { isForEarBuds: boolean }) {
       />
     );
   }
+  if (!isWanted) return null;
   const offer = offerText(device);
   const isOfEarbuds = offer.includes('Oryne');
   if (isForEarBuds ? !isOfEarbuds : isOfEarbuds || !isOfferFor(device)) return null;

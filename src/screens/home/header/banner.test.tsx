@@ -3,17 +3,18 @@ import { Provider } from 'react-redux';
 import { afterEach, expect, test, vi } from 'vitest';
 import type { ProductId } from '@/app/config/productIds';
 import { BleState } from '@/app/config/watchLink';
-import { appEvents } from '@/app/events/appEvents';
 import { NavigationHelper } from '@/app/navigation/NavigationHelper';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { createAppStore } from '@/app/store/createAppStore';
 import { setBleState } from '@/device/linkState';
 import type { HostOS } from '@/platform/phonePort';
 import { AlertProvider, OverlayHost } from '@/ui';
-import { newPhone } from '../../../../sim/testing/phone';
+import { newPhone, thePhone } from '../../../../sim/testing/phone';
 import { FirmwareBanner } from './FirmwareBanner';
 
 afterEach(() => setBleState(BleState.DISCONNECT));
+
+const globalUrl = 'https://files.example/package.zip';
 
 interface Worn {
   type: ProductId;
@@ -30,7 +31,7 @@ function show({ type, name, product, versionTxt, firmware }: Worn, os: HostOS = 
   setBleState(BleState.CONNECTED);
   const { store } = createAppStore();
   const entry = { item: '', product, version: '', url: '', md5: '', versionTxt: '' };
-  const fota = { globalUrl: '', firmwares: [entry] };
+  const fota = { globalUrl, firmwares: [entry] };
   store.dispatch(AppActions.device.fill({ type, name, isConnect: true, fota, versionTxt }));
   store.dispatch(AppActions.firmwareInformation(firmware ?? ''));
   const opened: string[] = [];
@@ -97,17 +98,12 @@ test.each([
   expect(screen.queryByText(installed)).toBeNull();
 });
 
-test('earbuds are updated by their own pages', async () => {
-  const heard = vi.fn();
-  const stop = appEvents.listen('onOryneOtaClicked', heard);
+test("earbuds are updated by Android's own page", async () => {
   const opened = show(earbuds);
   await press('Update available');
   await confirm();
-  await vi.waitFor(() =>
-    expect(heard).toHaveBeenCalledWith(expect.objectContaining({ name: earbuds.name })),
-  );
+  await vi.waitFor(() => expect(thePhone().devices.link.otaPage).toBe(globalUrl));
   expect(opened).toEqual([]);
-  stop();
 });
 
 test('on an iPhone the earbuds are looked through when their owner wants that', async () => {
