@@ -1,5 +1,7 @@
 import { AppConstants } from '@/app/config/AppConstants';
+import { DeviceType } from '@/app/config/DeviceType';
 import { ORYNE } from '@/app/config/productIds';
+import { AppStorage } from '@/app/store/AppStorage';
 import { stateStore } from '@/app/store/stateStore';
 import type {
   CurrentDevice,
@@ -9,9 +11,9 @@ import type {
 import { isOrynePremiumOnIos } from '@/app/utils/models/earbudsNames';
 import { noop } from '@/app/utils/wrappers/noop';
 import { ble } from '@/device/ble';
+import { Wearable } from '@/device/link/Wearable';
 import { pairedNamed } from '@/device/pairing/pairedList';
 import { pairDeviceAction } from '@/device/pairing/pairDeviceAction';
-import { isOryne } from '@/device/products';
 import { deleteFile } from '@/platform/storage/files';
 import { downloadFirmware } from '../firmware/downloadFirmware';
 import { getLatestFirmwares, getOryneFirmwareVersion, offerIn } from '../firmware/firmwareService';
@@ -37,6 +39,7 @@ export enum CheckingState {
 export type Earbud = Partial<WearableDevice>;
 
 interface Update {
+  product: string;
   version: string;
   offer: LatestFirmwares;
 }
@@ -63,7 +66,14 @@ async function getUpdatedFirmwareFromServer(
     return undefined;
   const offer = offerIn(await getLatestFirmwares(product, { PixArt: String(installed) }));
   const version = offer?.firmwares[0]?.version;
-  return offer && version ? { version, offer } : undefined;
+  return offer && version ? { product, version, offer } : undefined;
+}
+
+/** The watch in use has left for the earbuds, even if they were only looked for. */
+async function giveWatchBack(): Promise<void> {
+  const device = (await AppStorage.getStorage())?.device;
+  if (device && Wearable.type === DeviceType.Oryne && pairedNamed(device.name))
+    await ble.connect({ device, reconnect: true, log: 'the earbuds are updated' });
 }
 
 /** One update of a pair of earbuds by an iPhone: the left one, then the right one with the same package. */
@@ -74,19 +84,10 @@ export class OryneOtaManager {
     return (OryneOtaManager.iManager ??= new OryneOtaManager());
   }
 
-  /** The next update begins anew, with the left earbud. */
-  static exitFota(): void {
-    OryneOtaManager.iManager?.dropPackage();
-    OryneOtaManager.iManager?.giveWatchBack();
-    OryneOtaManager.iManager = undefined;
-  }
-
   private currOtaSide = OTA_SIDE.NONE;
   private scanListener: ((found: Earbud[], isFinished: boolean) => void) | undefined;
   private update: Update | undefined;
   private filePath: string | undefined;
-  /** The name of the watch that had to leave for the earbuds. */
-  private watch: string | undefined;
   /** Kept from the checks: an updated earbud starts again, and can't be asked then. */
   private readonly ids: { left?: string; right?: string } = {};
 
@@ -94,12 +95,23 @@ export class OryneOtaManager {
     return this.currOtaSide === OTA_SIDE.RIGHT ? 'right' : 'left';
   }
 
+  /** The next update begins anew, with the left earbud. */
+  exitFota(): void {
+    if (OryneOtaManager.iManager !== this) return;
+    OryneOtaManager.iManager = undefined;
+    this.dropPackage();
+    giveWatchBack().catch(noop);
+  }
+
   /** Tells of the earbuds of this side, until the scan ends or `resetOTA` ends it. */
   scanDevices(listener: (found: Earbud[], isFinished: boolean) => void): void {
     this.scanListener = listener;
     const mark = this.side === 'right' ? 'bler' : 'blel';
-    const isOfSide = ({ name = '' }: Earbud) =>
-      ['oryne_', mark].every((part) => name.toLowerCase().includes(part));
+    // The right one gets the package of the left one.
+    const product = this.side === 'right' && this.update?.product;
+    const isWanted = ({ name = '' }: Earbud) =>
+      ['oryne_', mark].every((part) => name.toLowerCase().includes(part)) &&
+      (!product || isOrynePremiumOnIos(name) === product);
     // No scan finds an earbud that is still linked from the last try, or is linked meanwhile by a choice that was left.
     const linkedNow = (): Earbud[] => {
       const { isConnect, name, mac, uuid } = stateStore.getState().local.device;
@@ -112,7 +124,7 @@ export class OryneOtaManager {
       if (isFinished) this.scanListener = undefined;
       const linked = linkedNow();
       const others = scanned.filter((each) => !linked.some((one) => one.uuid === each.uuid));
-      listener([...linked, ...others].filter(isOfSide), isFinished);
+      listener([...linked, ...others].filter(isWanted), isFinished);
     };
     const hear = (found: Earbud[]) => {
       scanned = found;
@@ -138,8 +150,6 @@ export class OryneOtaManager {
   /** Connects the earbud and registers it for the account. */
   async connect(earbud: Earbud): Promise<boolean> {
     const device: Earbud = { ...earbud, type: ORYNE };
-    const before = stateStore.getState().local.device;
-    if (before.name && !isOryne(before.type)) this.watch = before.name;
     const connected = await ble.connect({ device, log: '===Oryne Connecting...===' });
     if (connected)
       void stateStore.dispatch(pairDeviceAction({ ...connected, id: registeredId(connected, {}) }));
@@ -186,7 +196,7 @@ export class OryneOtaManager {
       return;
     }
     await this.pushLastestVersionToServer();
-    if (OryneOtaManager.iManager === this) OryneOtaManager.exitFota();
+    this.exitFota();
   }
 
   private async check(device: CurrentDevice): Promise<CheckingState> {
@@ -215,11 +225,6 @@ export class OryneOtaManager {
 
   private async pushLastestVersionToServer(): Promise<boolean> {
     return this.update ? recordVersion(Object.values(this.ids), this.update.version) : false;
-  }
-
-  private giveWatchBack(): void {
-    const watch = pairedNamed(this.watch);
-    if (watch) void ble.connect({ device: watch, reconnect: true, log: 'the earbuds are updated' });
   }
 
   private dropPackage(): void {

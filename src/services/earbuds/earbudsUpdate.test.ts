@@ -33,7 +33,7 @@ beforeAll(async () => void (service = await startService()));
 afterAll(() => service.close());
 afterEach(async () => {
   vi.useRealTimers();
-  OryneOtaManager.exitFota();
+  OryneOtaManager.manager().exitFota();
   await ble.unPair('the test is over');
   app.end();
 });
@@ -163,7 +163,7 @@ it('gives the watch that was in use its link back, however the update ends', asy
   await ble.connect({ device: watch.paired, log: 'test' });
   await updateLeft();
   expect(watch.isLinked).toBe(false);
-  OryneOtaManager.exitFota();
+  OryneOtaManager.manager().exitFota();
   await until(() => watch.isLinked);
   await until(() => app.getState().local.device.isConnect);
   expect(app.getState().local.device.name).toBe(watch.name);

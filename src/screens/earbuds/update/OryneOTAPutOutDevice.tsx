@@ -10,6 +10,13 @@ import { leaveUpdate, open } from './steps';
 
 function TakeOut({ side }: { side: 'left' | 'right' }) {
   useBackKey(leaveUpdate);
+  // The other pages of this earbud's turn lie on this one: with it the update ends, unless it is the other one's turn.
+  useEffect(() => {
+    const manager = OryneOtaManager.manager();
+    return () => {
+      if (manager.side === side) manager.exitFota();
+    };
+  }, [side]);
   const [own, other] = side === 'left' ? ([0, 1] as const) : ([1, 0] as const);
   return (
     <StepPage
@@ -38,10 +45,5 @@ function TakeOut({ side }: { side: 'left' | 'right' }) {
   );
 }
 
-export function OryneOTAPutOutDevice() {
-  // An update may have been cut off, by the end of a session for one.
-  useEffect(() => OryneOtaManager.exitFota(), []);
-  return <TakeOut side="left" />;
-}
-
+export const OryneOTAPutOutDevice = () => <TakeOut side="left" />;
 export const OryneOTAPutOutDeviceRight = () => <TakeOut side="right" />;

@@ -7,10 +7,7 @@ import { OryneOtaManager } from '@/services/earbuds/OryneOtaManager';
 export const open = (page: string, params?: object): void =>
   stateStore.dispatch(navigateAction(page, { params }));
 
-export function leaveUpdate(): void {
-  OryneOtaManager.exitFota();
-  stateStore.dispatch(resetAction('OryneOTAMain'));
-}
+export const leaveUpdate = (): void => stateStore.dispatch(resetAction('OryneOTAMain'));
 
 /** A page stays about the earbud that it was opened for. */
 export const useSide = () => useState(() => OryneOtaManager.manager().side)[0];
