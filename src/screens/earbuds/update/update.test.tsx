@@ -74,6 +74,7 @@ const restart = async () => {
 test.each<[string, string[], (() => Promise<void>)[]]>([
   ['earbuds were looked for', [], [swipeBack, swipeBack]],
   ['one was linked', [LEFT, 'OK'], [swipeBack, swipeBack, swipeBack, swipeBack]],
+  ['one was too weak for its update', [LEFT, 'OK'], [() => press('OK')]],
   ['one was linked, and the app ended', [LEFT, 'OK'], [restart]],
 ])('the watch in use is linked again when %s', async (_, presses, leave) => {
   const { devices } = enterScene(service, 'several devices', { os: 'ios' });
