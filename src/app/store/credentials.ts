@@ -9,7 +9,10 @@ export type Credential =
   | 'password'
   | 'scaleWifiPassword'
   | 'stationWifiPassword'
-  | 'scaleKeys';
+  | 'scaleKeys'
+  /** Whose sign-in the phone holds there. */
+  | 'LINK_strava'
+  | 'LINK_googleFit';
 
 const ofTheSession = [
   'accountId',

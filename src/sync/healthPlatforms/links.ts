@@ -1,4 +1,5 @@
 import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
+import { credentials } from '@/app/store/credentials';
 import { olderApp } from '@/app/store/olderApp';
 import { signedInId } from '@/app/store/signedIn';
 import { whileLoading } from '@/app/store/whileLoading';
@@ -29,14 +30,19 @@ const googleFit: Platform = {
 
 // The phone holds one sign-in at each platform, whoever uses the app. It counts for the account that made it.
 
-const keyOf = ({ field }: Platform) => `LINK_${field}`;
+const keyOf = ({ field }: Platform) => `LINK_${field}` as const;
 
-const noteOwner = (platform: Platform, owner: string) =>
+/** Twice: the keychain outlives a damaged database, and a backup may come without the keychain. */
+function noteOwner(platform: Platform, owner: string): void {
+  credentials.set(keyOf(platform), owner);
   GlobalStatusCacheORM.GSCUpdate({ appId: '', key: keyOf(platform), valueStr: owner });
+}
 
 function isOwnedBy(account: string, platform: Platform): boolean {
-  const noted = GlobalStatusCacheORM.GSCFindMore(null, [keyOf(platform)]).first;
-  return (noted?.valueStr ?? olderApp()?.account ?? account) === account;
+  const key = keyOf(platform);
+  const owner =
+    credentials.get(key) || GlobalStatusCacheORM.GSCFindMore(null, [key]).first?.valueStr;
+  return (owner ?? olderApp()?.account ?? account) === account;
 }
 
 const isLinkedBy = async (account: string, platform: Platform): Promise<boolean> =>
@@ -50,9 +56,9 @@ async function endOthersLinks(): Promise<void> {
 
 async function link(platform: Platform, login = platform.login): Promise<boolean> {
   await endOthersLinks();
-  const isOn = await login();
-  if (isOn) noteOwner(platform, signedInId());
-  return isOn;
+  // The app may end while the platform's page is open.
+  noteOwner(platform, signedInId());
+  return login();
 }
 
 /** The page sets the switch before it asks for a change; what is stored here afterwards is how it really is. */
@@ -89,14 +95,16 @@ export const linkScaleToGoogleFit = (): Promise<boolean> =>
 /** Whether the account's weigh-ins may go to Google Fit: not to where somebody else has signed in. */
 export const mayUseGoogleFit = (account = signedInId()): boolean => isOwnedBy(account, googleFit);
 
+export const hasLink = async (account: string): Promise<boolean> =>
+  (await isLinkedBy(account, strava)) || isLinkedBy(account, googleFit);
+
 /** Hands the account's workouts to what it has linked; answers whether a platform took them. */
 export async function uploadActivity(
   workouts: readonly object[],
   deviceName: string,
   account = signedInId(),
 ): Promise<boolean> {
-  const isLinked = (await isLinkedBy(account, strava)) || (await isLinkedBy(account, googleFit));
-  return isLinked && HealthProvider.uploadActivity(workouts, deviceName);
+  return (await hasLink(account)) && HealthProvider.uploadActivity(workouts, deviceName);
 }
 
 /** For an account that is deleted. A link that can't be ended now is nobody's. */
