@@ -1,40 +1,32 @@
 import dayjs from 'dayjs';
 import { devices } from '@/app/config/devices';
 import { SportSourceORM } from '@/app/db/accessors/SportSourceORM';
-import { FileLogger } from '@/app/log/FileLogger';
 import { request } from '@/app/net/request';
+import { verdictOf } from '@/app/net/verdict';
 import { signedInId } from '@/app/store/signedIn';
 import { stateStore } from '@/app/store/stateStore';
 import type { WorkoutRecord } from '@/device/contract/activity';
 import type { Wearer } from '@/device/wearer';
-import { uploadActivity } from '../healthPlatforms/links';
 import { createListener, hardwareInfo } from '../uploads/createListener';
 import { createPostwork } from '../uploads/createPostwork';
 import { loadSportsList } from './loadSportsList';
+import { shareWorkouts, toShare } from './shareWorkouts';
 import { SportFormat, type SportUploadRecord } from './SportFormat';
 
 const name = 'SportSource';
 
-/** Hands the workout to Strava and Google Fit, if its owner has linked one of them. */
-async function shareWorkout(workout: object, { accountId, local }: Wearer): Promise<void> {
-  try {
-    const name = devices[local.device.type ?? '']?.name ?? '';
-    const isTaken = await uploadActivity([workout], name, accountId);
-    FileLogger.log(`[uploadStatus] -> ${isTaken}`);
-  } catch (failure) {
-    FileLogger.log(`uploadHealth -> ${String(failure)}`);
-  }
-}
-
 function save(owner: string, workout: WorkoutRecord, from: Wearer): void {
   const format = new SportFormat(workout);
-  SportSourceORM.insertSport(JSON.stringify(format.toQuillmor(hardwareInfo(from))), owner);
-  // A platform may take its time; the tracking service doesn't wait for it.
-  void shareWorkout(format.toHealth(), from);
+  const record = JSON.stringify(format.toQuillmor(hardwareInfo(from)));
+  const watch = devices[from.local.device.type ?? '']?.name ?? '';
+  SportSourceORM.insertSport(record, owner, toShare(owner, { workout: format.toHealth(), watch }));
 }
 
-/** When the workouts began that the service took since the lists were last read. */
+/** When the workouts began that the service turned out to have since the lists were last read. */
 let begun = new Set<string>();
+
+/** The rows that the service has refused. It may take them when the app is started again, by then with an update. */
+const refused = new Set<string>();
 
 const post = createPostwork({
   name,
@@ -42,12 +34,16 @@ const post = createPostwork({
   async send(waiting, owner) {
     const answers = await Promise.all(
       waiting.rows.map(async (row) => {
+        if (refused.has(row.id)) return false;
         const body = JSON.parse(row.postData) as SportUploadRecord;
-        const { code } = await request.post('/v1/sport', { body, needToken: owner });
-        const isKnown = code === 200 || code === 409;
-        if (isKnown) SportSourceORM.deleteSport(row);
-        if (code === 200) begun.add(body.sport.startTime);
-        return isKnown;
+        const answer = await request.post('/v1/sport', { body, needToken: owner });
+        // Known already: the answer to an earlier try was lost.
+        const verdict = answer.code === 409 ? 'done' : verdictOf(answer, 200);
+        if (verdict === 'refused') refused.add(row.id);
+        if (verdict !== 'done') return false;
+        SportSourceORM.deleteSport(row);
+        begun.add(body.sport.startTime);
+        return true;
       }),
     );
     return answers.filter((isKnown) => !isKnown).length;
@@ -63,5 +59,12 @@ const post = createPostwork({
   },
 });
 
-/** Keeps a workout of the watch until the tracking service has it. */
-export const sportSourceListener = createListener<WorkoutRecord>({ name, save, post });
+/** Keeps a workout of the watch until the tracking service has it, and the platforms that its owner has linked. */
+export const sportSourceListener = createListener<WorkoutRecord>({
+  name,
+  save,
+  post(owner, info) {
+    shareWorkouts(owner);
+    return post(owner, info);
+  },
+});

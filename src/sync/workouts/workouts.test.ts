@@ -92,6 +92,25 @@ test('a workout waits until the service has it, and for its own account', async 
   expect(listed()?.map(({ mode }) => mode)).toEqual([0, 3]);
 });
 
+test('a workout that the service took without a word shows in the list', async () => {
+  service.faults.push({ path: '/v1/sport', method: 'POST', answer: 'lost' });
+  await sportSourceListener(workout(SportEventType.Walking, '2024-03-01T08:00'));
+  expect(waiting()).toBe(1);
+  await sportSourceListener();
+  await vi.waitFor(() => expect(listed()).toHaveLength(1));
+  expect(waiting()).toBe(0);
+});
+
+test('a workout that the service refuses stays here, and isn’t sent with every sync', async () => {
+  service.faults.push({ path: '/v1/sport', method: 'POST', answer: 422 });
+  await sportSourceListener(workout(SportEventType.Walking, '2024-03-01T08:00'));
+  await sportSourceListener();
+  await sportSourceListener(workout(SportEventType.Cycling, '2024-03-02T08:00'));
+  const sent = service.journal.filter(({ method }) => method === 'POST');
+  expect(sent.map(({ status }) => status)).toEqual([422, 200]);
+  expect(waiting()).toBe(1);
+});
+
 test('a second workout opened meanwhile keeps its own values', async () => {
   const open = (sportId: string) =>
     store.dispatch(

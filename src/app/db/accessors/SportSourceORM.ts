@@ -5,13 +5,22 @@ import type { Collection } from '../Collection';
 import { deleteGiven, type Given } from '../given';
 import { ofAccount, type AccountId } from '../ofAccount';
 import { SPORTSOURCE_SCHEMA, SportSourceSchema } from '../schemas';
+import { GlobalStatusCacheORM, type StatusValue } from './GlobalStatusCacheORM';
 
 /** Workouts that wait for upload. */
 export const SportSourceORM = {
-  /** Keeps the service's workout record, given as JSON, for the account; without one for that signed in. */
-  insertSport(postData: string, appId = signedInId()): void {
-    const createTime = Date.now();
-    AppDatabase.insertRecord(SPORTSOURCE_SCHEMA, { id: uuid(), appId, postData, createTime });
+  /**
+   * Keeps the service's workout record, given as JSON, for the account; without one for that signed in. A status that
+   * belongs to it is stored with it or not at all.
+   */
+  insertSport(postData: string, appId = signedInId(), status?: StatusValue): void {
+    const record = { id: uuid(), appId, postData, createTime: Date.now() };
+    AppDatabase.customeOP((database) =>
+      database.write(() => {
+        database.create(SPORTSOURCE_SCHEMA, [record]);
+        if (status) GlobalStatusCacheORM.GSCReplace(database, status);
+      }),
+    );
   },
 
   /** Newest first. */
