@@ -5,13 +5,17 @@ import { rootReducer } from './rootReducer';
 import { signOutEffects } from './signOutEffects';
 import { stateStore } from './stateStore';
 import type { RootState } from './types/RootState';
+import { followUntold } from './untold';
 
 /** The store and its persistor, which starts to restore the kept slices at once. */
 export function createAppStore() {
   const store = configureStore({
     reducer: persistReducer<RootState>(persistence, rootReducer),
     middleware: (byDefault) =>
-      byDefault({ serializableCheck: false, immutableCheck: false }).concat(signOutEffects),
+      byDefault({ serializableCheck: false, immutableCheck: false }).concat(
+        followUntold,
+        signOutEffects,
+      ),
     devTools: false,
   });
   stateStore.register(store);

@@ -1,5 +1,5 @@
 import type { Middleware } from '@reduxjs/toolkit';
-import { SCALE_IN_HAND, YET_TO_TELL } from '@/app/config/storageKeys';
+import { SCALE_IN_HAND } from '@/app/config/storageKeys';
 import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import { appEvents } from '@/app/events/appEvents';
 import { keyValue } from '@/platform/storage/keyValue';
@@ -8,19 +8,21 @@ import { AppStorage } from './AppStorage';
 import { credentials } from './credentials';
 import { scaleInHand } from './scaleKeys';
 import type { RootState } from './types/RootState';
+import { keepUntold } from './untold';
 
 /** Keeps the person's settings for their next sign-in. */
-async function keepSettings({ account, local, iot }: RootState): Promise<void> {
+async function keepSettings(state: RootState): Promise<void> {
+  const { account, local, iot } = state;
   const { goals, secondTimeZone, weatherConfig, equalizer } = local;
-  const { account_id: appId, entered, pairings } = account;
-  // These wait for the person, whoever signs in before.
-  const own = { [SCALE_IN_HAND]: scaleInHand(iot), [YET_TO_TELL]: { entered, pairings } };
-  for (const [key, value] of Object.entries(own))
-    GlobalStatusCacheORM.GSCUpdate({ appId, key, valueStr: JSON.stringify(value) });
+  const { account_id: appId } = account;
+  // Again, as the disk may have been full before.
+  keepUntold(state);
+  const valueStr = JSON.stringify(scaleInHand(iot));
+  GlobalStatusCacheORM.GSCUpdate({ appId, key: SCALE_IN_HAND, valueStr });
   // When the account came, there may have been no room to make the record its own.
   const isTheirs = AppStorage.setID(appId);
   const isKept = AppStorage.setStorage({
-    goals: account.lacks.includes('goals') ? account.goals : goals,
+    goals: account.lacks.includes('goals') ? undefined : goals,
     secondTimeZone,
     weatherConfig,
     equalizer,

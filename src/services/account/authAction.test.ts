@@ -88,7 +88,7 @@ test.each<[until: string, account: object]>([
   ['the service had said whose session it is', {}],
   ['the settings were back', { account_id: robin.id }],
 ])(
-  'a sign-in that ended with the app before %s is completed at the next start',
+  'a sign-in that ended with the app before %s is completed at the next start, by what the service has',
   async (_, left) => {
     const app = await startIn('watch', ({ disk }) => {
       disk.texts.set('persist:root', JSON.stringify({ account: JSON.stringify(left) }));
@@ -101,7 +101,7 @@ test.each<[until: string, account: object]>([
     expect([account.account_id, local.profile.firstName, local.goals.step]).toEqual([
       robin.id,
       'Robin',
-      '12000',
+      '10000',
     ]);
   },
 );

@@ -12,6 +12,7 @@ import { takeGoals } from '@/sync/goals/takeGoals';
 import { readProducts } from '../pairing/getDeviceTypeList';
 import { settleRegistrations } from '../pairing/settleRegistrations';
 import { storageServerDeviceAction } from '../pairing/storageServerDeviceAction';
+import { updateProfileUnit } from './profile/measures';
 import { sendScaleProfile } from './profile/sendScaleProfile';
 import { updateLocalProfiles } from './profile/updateLocalProfiles';
 import { uploadPicture } from './profile/uploadPicture';
@@ -30,6 +31,15 @@ const sendPicture = (): StoreOperation<Promise<Verdict | undefined>> =>
     return 'done';
   });
 
+/** Tells the system that was chosen while the service was out of reach. */
+const sendUnit = (): StoreOperation<Promise<Verdict | undefined>> =>
+  inSession(async (dispatch, getState) => {
+    const { account, local } = getState();
+    if (account.lacks.includes('profile')) return undefined;
+    if (account.unit) await dispatch(updateProfileUnit(local.unit, false));
+    return getState().account.unit ? 'later' : 'done';
+  });
+
 /** Each answers what became of it, or nothing while it has to wait for another. */
 const remedies = {
   identity: fetchAccountIdentityAction,
@@ -42,6 +52,7 @@ const remedies = {
   products: readProducts,
   devices: storageServerDeviceAction,
   goals: takeGoals,
+  unit: sendUnit,
 } satisfies Partial<Record<Lack, () => StoreOperation<Promise<Verdict | undefined>>>>;
 
 type Curable = keyof typeof remedies;
@@ -86,7 +97,7 @@ const tryAll = (): StoreOperation<Promise<void>> =>
     if (asksForProfile()) dispatch(continueSignUp());
     await get('links', 'profile', 'picture', 'scaleProfile', 'products', 'registrations');
     if (asksForProfile()) dispatch(continueSignUp());
-    await get('devices', 'goals');
+    await get('devices', 'goals', 'unit');
   });
 
 const SOON = 2000;

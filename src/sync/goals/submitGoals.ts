@@ -3,7 +3,10 @@ import { ACTTYPE_OBJ_SINGLE, type GoalKey } from '@/app/config/activityTypes';
 import { DATE_FORMAT_DAY, DATE_FORMAT_STDSSSZ } from '@/app/config/dateFormats';
 import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import { request } from '@/app/net/request';
+import { AppActions } from '@/app/store/actions/AppActions';
 import { isLacking } from '@/app/store/lacks';
+import { stateStore } from '@/app/store/stateStore';
+import type { StoreOperation } from '@/app/store/types/RootState';
 import { accountId } from '../accountId';
 import { URL_PUT_GOALS } from '../constants/trackingPaths';
 import { convertAllUnit, convertUnit, localGoal } from './goalUnits';
@@ -16,6 +19,16 @@ export function noteSent(appId: string, key: string, valueInt: number, date = Da
   GlobalStatusCacheORM.GSCUpdate({ appId, key: goalsKey(key), valueInt, date });
 }
 
+/** The service has it: only what was chosen since has yet to be told. */
+const dropTold =
+  (appId: string, key: GoalKey, value: number): StoreOperation =>
+  (dispatch, getState) => {
+    const { account_id, goals = {} } = getState().account;
+    const { [key]: chosen, ...others } = goals;
+    if (account_id === appId && chosen && Math.trunc(convertUnit(Number(chosen), key)) === value)
+      dispatch(AppActions.account({ goals: others }));
+  };
+
 async function submit(key: GoalKey, goal: number, force: boolean): Promise<void> {
   const value = Math.trunc(goal);
   const type = ACTTYPE_OBJ_SINGLE(key);
@@ -23,14 +36,17 @@ async function submit(key: GoalKey, goal: number, force: boolean): Promise<void>
   const appId = accountId();
   const status = goalsKey(type.KEY);
   const sent = GlobalStatusCacheORM.GSCFindMore(appId, [status]).first;
-  if (!force && sent?.valueInt === value) return;
+  const isTold = () => stateStore.dispatch(dropTold(appId, key, value));
+  if (!force && sent?.valueInt === value) return isTold();
 
   const now = dayjs();
   const { code } = await request.put(URL_PUT_GOALS(appId, type.KEY, now.format(DATE_FORMAT_DAY)), {
     needToken: appId,
     body: { unit: type.UNIT, value, datetime: now.format(DATE_FORMAT_STDSSSZ) },
   });
-  if (code === 204) noteSent(appId, type.KEY, value, now.valueOf());
+  if (code !== 204) return;
+  noteSent(appId, type.KEY, value, now.valueOf());
+  isTold();
 }
 
 /** Makes it the goal from today on, in the service's unit. What the service doesn't take now goes with the next sync. */

@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 import { DATE_FORMAT_MONTH } from '@/app/config/dateFormats';
 import { verdictOfAll, type Verdict } from '@/app/net/verdict';
-import { AppActions } from '@/app/store/actions/AppActions';
 import { inSession } from '@/app/store/inSession';
 import { madeGood } from '@/app/store/lacks';
 import type { StoreOperation } from '@/app/store/types/RootState';
@@ -35,7 +34,6 @@ export const takeGoals = (): StoreOperation<Promise<Verdict | undefined>> =>
       noteSent(appId, key, convertUnit(goal, key));
     });
     dispatch(setGoalsAction(chosen));
-    dispatch(AppActions.account({ goals: undefined }));
     dispatch(madeGood('goals'));
     const unsent = goalKeys.filter((key) => key in chosen);
     await Promise.all(unsent.map((key) => syncSingleGoal(key, true)));

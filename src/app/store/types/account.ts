@@ -1,5 +1,7 @@
+import type { MeasurementSystem } from '@/app/config/measurement';
 import type { PickedPicture, SignUpProfile } from './cache';
 import type { Goals } from './local';
+import type { TarvelState } from './tarvel';
 import type { PairingBody } from './WearableDevice';
 
 /**
@@ -18,9 +20,28 @@ export type Lack =
   | 'picture'
   | 'scaleProfile'
   | 'registrations'
+  | 'unit'
   | 'signUp';
 
-export interface AccountState {
+/** What the service has yet to be told of someone. */
+export interface Untold {
+  /** What a sign-up entered, from when the account exists until the service has it. */
+  entered?: Partial<SignUpProfile>;
+  picture?: PickedPicture | null;
+  /** The system in which height and weight are to be. */
+  unit?: MeasurementSystem;
+  /** As they were set, here or on the watch. Where the account's are lacking, these count. */
+  goals?: Partial<Goals>;
+  /**
+   * How pairings ended, until the service agrees: it has to be told of the device, or to forget it. By name, since a watch
+   * that is gone tells its id no more.
+   */
+  pairings?: Record<string, PairingBody | 'dropped'>;
+  /** What a sign-up entered for the scale. */
+  scaleProfile?: TarvelState['extraProfile'];
+}
+
+export interface AccountState extends Omit<Untold, 'scaleProfile'> {
   status: 'Unauthorized' | 'authorized';
   /** When the access token ends, in ms since the epoch; -1 while unset. */
   expiresTime: number;
@@ -29,16 +50,6 @@ export interface AccountState {
   isThirdParty: boolean;
   account_id: string;
   lacks: Lack[];
-  /** What a sign-up entered, from when the account exists until the service has it. */
-  entered?: Partial<SignUpProfile>;
-  picture?: PickedPicture | null;
-  /** What was set while the account's goals are lacking. Those count. */
-  goals?: Partial<Goals>;
-  /**
-   * How pairings ended, until the service agrees: it has to be told of the device, or to forget it. By name, since a watch
-   * that is gone tells its id no more.
-   */
-  pairings?: Record<string, PairingBody | 'dropped'>;
   authorities?: unknown;
   authentication?: string;
   email?: string;

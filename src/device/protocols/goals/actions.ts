@@ -22,14 +22,12 @@ export function setGoalsAction(goals: GivenGoals) {
   return AppActions.goals(Object.fromEntries(texts) as Partial<Goals>);
 }
 
-/** Sets them for the person, whose word counts also when the account's goals arrive after it. */
+/** Sets them for the person, whose word counts until the service has it, also when the account's goals arrive after it. */
 export const chooseGoals =
   (goals: GivenGoals): StoreOperation =>
   (dispatch, getState) => {
     const { payload } = dispatch(setGoalsAction(goals));
-    const { account } = getState();
-    if (account.lacks.includes('goals'))
-      dispatch(AppActions.account({ goals: { ...account.goals, ...payload } }));
+    dispatch(AppActions.account({ goals: { ...getState().account.goals, ...payload } }));
   };
 
 export const resetGoalsAction = AppActions.resetGoals;

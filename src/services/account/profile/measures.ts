@@ -1,5 +1,8 @@
 import type { MeasurementSystem } from '@/app/config/measurement';
+import { verdictOf } from '@/app/net/verdict';
+import { AppActions } from '@/app/store/actions/AppActions';
 import { inSession } from '@/app/store/inSession';
+import { nowLacks } from '@/app/store/lacks';
 import type { LocalProfile } from '@/app/store/types/local';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { convertValueByUnit, UNIT_TYPE } from '@/app/utils/units/conversion';
@@ -53,10 +56,17 @@ export const updateProfileUnit = (
   inSession(async (dispatch, getState) => {
     const { account, local } = getState();
     const { heightUnit, weightUnit } = local.profile;
-    if (heightUnit === system && weightUnit === system) return;
-    await sendMeasures(account.account_id, measuresIn(system, local.profile), withIndicator);
+    if (heightUnit === system && weightUnit === system && !account.unit) return;
+    const codes = await sendMeasures(
+      account.account_id,
+      measuresIn(system, local.profile),
+      withIndicator,
+    );
     // Height or weight may have been changed meanwhile.
     dispatch(localProfileAction(measuresIn(system, getState().local.profile)));
+    const isUntold = codes.some((code) => code > 0 && verdictOf({ code }) === 'later');
+    dispatch(AppActions.account({ unit: isUntold ? system : undefined }));
+    if (isUntold) dispatch(nowLacks('unit'));
   });
 
 /** Changes the height, given in the app's system; a weight that is still in the other one follows. */

@@ -271,8 +271,9 @@ test('another system converts what there is, and makes nothing of what there is 
   sent();
   await app.dispatch(updateProfileUnit('IMPERIAL'));
   expect(measures()).toEqual([null, 'IMPERIAL', 172, 'IMPERIAL']);
-  await app.dispatch(updateProfileUnit('IMPERIAL'));
-  expect(sent()).toEqual(['weight']);
+  // The service was out of reach at the first time.
+  for (let times = 0; times < 2; times += 1) await app.dispatch(updateProfileUnit('IMPERIAL'));
+  expect(sent()).toEqual(['weight', 'weight']);
 });
 
 test('a height that is entered while the unit changes stays', async () => {

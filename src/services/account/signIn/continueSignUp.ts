@@ -3,7 +3,19 @@ import { resetAction } from '@/app/navigation/navigationActions';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { madeGood } from '@/app/store/lacks';
 import type { StoreOperation } from '@/app/store/types/RootState';
+import { enterMeasures } from '../profile/enterMeasures';
 import { handOver } from '../profile/handOver';
+import { measuresIn } from '../profile/measures';
+
+/** What the service knows already is offered, and not written over. */
+const offerKnown = (): StoreOperation => (dispatch, getState) => {
+  const { unit, profile } = getState().local;
+  const { height, weight } = measuresIn(unit, profile);
+  if (height || weight)
+    dispatch(enterMeasures(unit, { ...(height && { height }), ...(weight && { weight }) }));
+  const { gender, country } = profile;
+  dispatch(AppActions.cacheProfile({ ...(gender && { gender }), ...(country && { country }) }));
+};
 
 /**
  * Opens what is left of the sign-up of an account that exists: its profile, or what follows on that. No way leads back:
@@ -15,6 +27,7 @@ export const continueSignUp = (): StoreOperation => (dispatch, getState) => {
   const { firstName, lastName, dateOfBirth, heightUnit } = entered;
   const isForEarbuds = local.deviceCategory === EARBUDS;
   dispatch(madeGood('firstPage'));
+  dispatch(offerKnown());
   dispatch(AppActions.cacheProfile(entered));
   dispatch(AppActions.cacheAvatar(picture));
   if (heightUnit) dispatch(AppActions.cacheUnit(heightUnit));

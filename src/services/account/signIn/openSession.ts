@@ -27,8 +27,8 @@ const dropFormerAccount =
       dispatch(AppActions.tarvelExtraProfile({ pseudonym }));
   };
 
-/** A new account owns nothing yet, but its sign-up goes on. */
-const lacksOfNew: Lack[] = ['identity', 'settings', 'links', 'products', 'signUp', 'firstPage'];
+/** The profile is what is entered now. The account may be an old one all the same, which owns devices and has goals. */
+const lacksOfNew: Lack[] = [...accountStart().lacks.filter((lack) => lack !== 'profile'), 'signUp'];
 
 /**
  * Begins the session whose token set the service answered, of a sign-up with what was entered before; answers false when
@@ -63,7 +63,7 @@ export const openSession =
         email: typed.email,
         lacks: signUp ? lacksOfNew : accountStart().lacks,
         entered: signUp,
-        picture: signUp && (cache.avatar ?? account.picture),
+        picture: signUp && (cache.avatar ?? (isLeft ? account.picture : null)),
       }),
     );
     return true;

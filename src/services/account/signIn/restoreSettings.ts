@@ -1,18 +1,18 @@
-import { SCALE_IN_HAND, YET_TO_TELL } from '@/app/config/storageKeys';
+import { SCALE_IN_HAND } from '@/app/config/storageKeys';
 import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import type { Verdict } from '@/app/net/verdict';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { AppStorage, type AppStorageRecord } from '@/app/store/AppStorage';
 import { equalizerAction } from '@/app/store/equalizerAction';
 import { inSession } from '@/app/store/inSession';
-import { madeGood } from '@/app/store/lacks';
-import type { AccountState } from '@/app/store/types/account';
+import { madeGood, nowLacks } from '@/app/store/lacks';
+import type { Untold } from '@/app/store/types/account';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import type { ScaleInHand } from '@/app/store/types/tarvel';
+import { untoldBy } from '@/app/store/untold';
 import { noteOutcome } from '@/device/pairing/unsettled';
 import { chooseGoals } from '@/device/protocols/goals/actions';
 import { hostOS } from '@/platform/host';
-import { goalKeys } from '@/sync/goals/goalUnits';
 import { mayUseGoogleFit } from '@/sync/healthPlatforms/links';
 import { HomeActData } from '@/sync/today/HomeActData';
 import { keepCategory } from '../../pairing/selectCategory';
@@ -23,22 +23,34 @@ const showTodaysTotals = () =>
     dispatch(AppActions.activityHome(totals));
   });
 
-function leftBy<Left>(appId: string, key: string): Left | undefined {
-  const stored = GlobalStatusCacheORM.GSCFindMore(appId, [key]).first;
-  return stored && (JSON.parse(stored.valueStr) as Left);
-}
-
 /** What the service has yet to be told. What the person did since the sign-in is newer. */
 const restoreUntold =
-  (record?: Pick<AppStorageRecord, 'entered' | 'pairings'> | null): StoreOperation =>
+  (record: AppStorageRecord | null): StoreOperation =>
   (dispatch, getState) => {
-    const { account } = getState();
-    const { entered, pairings } =
-      leftBy<Partial<AccountState>>(account.account_id, YET_TO_TELL) ?? record ?? {};
+    const { account, iot } = getState();
+    const left: Untold = untoldBy(account.account_id) ?? {
+      entered: record?.entered ?? undefined,
+      pairings: record?.pairings,
+    };
+    const { entered, picture, unit, goals, pairings, scaleProfile } = left;
     if (entered && !account.entered) {
       dispatch(AppActions.account({ entered }));
       if (entered.heightUnit) dispatch(AppActions.localUnit(entered.heightUnit));
     }
+    if (unit) {
+      dispatch(AppActions.account({ unit }));
+      dispatch(AppActions.localUnit(unit));
+      dispatch(nowLacks('unit'));
+    }
+    if (picture && !account.picture) {
+      dispatch(AppActions.account({ picture }));
+      dispatch(nowLacks('picture'));
+    }
+    if (scaleProfile && !iot.tarvel.extraProfile.pseudonym) {
+      dispatch(AppActions.tarvelExtraProfile(scaleProfile));
+      dispatch(nowLacks('scaleProfile'));
+    }
+    dispatch(chooseGoals({ ...goals, ...account.goals }));
     for (const [name, outcome] of Object.entries({ ...pairings, ...account.pairings }))
       dispatch(noteOutcome(name, outcome));
   };
@@ -47,8 +59,9 @@ const restoreUntold =
 const restoreScale =
   (appId: string): StoreOperation =>
   (dispatch) => {
-    const left = leftBy<ScaleInHand>(appId, SCALE_IN_HAND);
-    if (!left) return;
+    const stored = GlobalStatusCacheORM.GSCFindMore(appId, [SCALE_IN_HAND]).first;
+    if (!stored) return;
+    const left = JSON.parse(stored.valueStr) as ScaleInHand;
     dispatch(AppActions.tarvelDeviceInfo(left.deviceInfo));
     if (mayUseGoogleFit()) dispatch(AppActions.googleFitStatus(left.googleFitStatus));
   };
@@ -64,23 +77,21 @@ export const restoreSettings = (): StoreOperation<Promise<Verdict | undefined>> 
     const address = authentication === 'password' ? email : '';
     AppStorage.setStorage({ email: address }).catch(() => {});
     const kept = await AppStorage.getStorage();
-    // Once only: what is changed from now on counts.
-    dispatch(madeGood('settings'));
-    if (kept?.goals) {
-      if (goalKeys.every((key) => kept.goals?.[key])) dispatch(madeGood('goals'));
-      dispatch(chooseGoals(kept.goals));
-    }
-    if (kept?.secondTimeZone)
-      dispatch(AppActions.localSecondeTime({ timezone: undefined, ...kept.secondTimeZone }));
-    if (kept?.weatherConfig) dispatch(AppActions.weatherConfig(kept.weatherConfig));
-    if (kept?.firmwareInformation)
-      dispatch(AppActions.firmwareInformation(kept.firmwareInformation));
-    if (kept?.equalizer && hostOS() === 'android') dispatch(equalizerAction(kept.equalizer));
+    // They are shown until the service has told the latest.
+    if (kept?.goals) dispatch(AppActions.goals(kept.goals));
     try {
       dispatch(restoreUntold(kept));
       dispatch(restoreScale(account_id));
     } catch {
       // Without the database the service tells of the scale, and the person is asked again.
     }
+    // Once only: what is changed from now on counts.
+    dispatch(madeGood('settings'));
+    if (kept?.secondTimeZone)
+      dispatch(AppActions.localSecondeTime({ timezone: undefined, ...kept.secondTimeZone }));
+    if (kept?.weatherConfig) dispatch(AppActions.weatherConfig(kept.weatherConfig));
+    if (kept?.firmwareInformation)
+      dispatch(AppActions.firmwareInformation(kept.firmwareInformation));
+    if (kept?.equalizer && hostOS() === 'android') dispatch(equalizerAction(kept.equalizer));
     return 'done';
   });

@@ -4,6 +4,7 @@ import { AppActions } from '@/app/store/actions/AppActions';
 import { AppConfig } from '@/app/store/AppConfig';
 import { credentials } from '@/app/store/credentials';
 import { equalizerAction } from '@/app/store/equalizerAction';
+import { chooseGoals } from '@/device/protocols/goals/actions';
 import type { HostOS } from '@/platform/phonePort';
 import { ada, lea, noel, robin } from '../../../../sim/scenes/parts/people';
 import type { Fault } from '../../../../sim/service/faults';
@@ -92,7 +93,7 @@ test('goals and profile are back after a sign-out, and nobody else gets them', a
     app.dispatch(emailAuthAction(email, password));
   const here = () => [app.getState().local.goals.step, app.getState().local.profile.height];
   await signIn(robin);
-  app.dispatch(AppActions.goals({ step: '12000' }));
+  app.dispatch(chooseGoals({ step: 12_000 }));
   await app.dispatch(unauthorizedAction());
   expect(here()).toEqual(['7000', null]);
   await signIn(robin);
@@ -102,20 +103,19 @@ test('goals and profile are back after a sign-out, and nobody else gets them', a
   expect(here()).toEqual(['7000', null]);
   await app.dispatch(unauthorizedAction());
   await signIn(robin);
-  // Somebody else's sign-in has replaced what was kept here: these are the service's.
-  expect(here()).toEqual(['10000', 182]);
+  expect(here()).toEqual(['12000', 182]);
 });
 
 test('on a full disk a sign-in is complete, and gets nothing of the person before', async () => {
   await app.dispatch(emailAuthAction(robin.email, robin.password));
-  app.dispatch(AppActions.goals({ step: '12000' }));
+  app.dispatch(chooseGoals({ step: 12_000 }));
   await app.dispatch(unauthorizedAction());
   await atRest();
   thePhone().disk.isFull = true;
   await app.dispatch(emailAuthAction(ada.email, ada.password));
   expect([app.getState().account.lacks, app.getState().local.goals.step]).toEqual([[], '7000']);
   thePhone().disk.isFull = false;
-  app.dispatch(AppActions.goals({ step: '9000' }));
+  app.dispatch(chooseGoals({ step: 9000 }));
   await app.dispatch(unauthorizedAction());
   await app.dispatch(emailAuthAction(ada.email, ada.password));
   expect(app.getState().local.goals.step).toBe('9000');
@@ -124,7 +124,7 @@ test('on a full disk a sign-in is complete, and gets nothing of the person befor
 test('a sign-in whose identity is refused leaves the saved goals as they are', async () => {
   const signIn = () => app.dispatch(emailAuthAction(robin.email, robin.password));
   await signIn();
-  app.dispatch(AppActions.goals({ step: '12000' }));
+  app.dispatch(chooseGoals({ step: 12_000 }));
   await app.dispatch(unauthorizedAction());
   service.faults.push({ path: 'whoami', answer: 401 });
   await signIn();

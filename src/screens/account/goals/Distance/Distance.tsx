@@ -5,7 +5,7 @@ import { goalBackgrounds } from '@/app/config/pictures';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import { chooseGoals } from '@/device/protocols/goals/actions';
 import { i18n } from '@/i18n/i18n';
-import { enterMeasures } from '../../wheels/enterMeasures';
+import { enterMeasures } from '@/services/account/profile/enterMeasures';
 import { GoalPage } from '../GoalPage';
 import { systemItems } from '../../wheels/systemItems';
 import { UnitWheels } from '../../wheels/UnitWheels';

@@ -8,7 +8,7 @@ import { navigateAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { SkipButton } from '@/ui';
-import { enterMeasures } from '../../wheels/enterMeasures';
+import { enterMeasures } from '@/services/account/profile/enterMeasures';
 import { ownStyles } from '../../onboardingStyles';
 import { SignUpProgress } from '../SignUpProgress';
 import { StagePage } from '../../StagePage';

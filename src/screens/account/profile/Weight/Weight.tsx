@@ -6,7 +6,7 @@ import { profileBackgrounds } from '@/app/config/pictures';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import { convertValueByUnit, UNIT_TYPE } from '@/app/utils/units/conversion';
 import { i18n } from '@/i18n/i18n';
-import { enterMeasures } from '../../wheels/enterMeasures';
+import { enterMeasures } from '@/services/account/profile/enterMeasures';
 import { SignUpProgress } from '../SignUpProgress';
 import { StagePage } from '../../StagePage';
 import { systemItems } from '../../wheels/systemItems';

@@ -3,7 +3,7 @@ import { AppActions } from '@/app/store/actions/AppActions';
 import type { SignUpProfile } from '@/app/store/types/cache';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { convertValueByUnit, UNIT_TYPE } from '@/app/utils/units/conversion';
-import { cacheProfileAction } from '@/services/account/profile/profileActions';
+import { cacheProfileAction } from './profileActions';
 
 /** Takes over what was entered in a measurement system. Height and weight are always in the same one. */
 export const enterMeasures =

@@ -1,0 +1,117 @@
+import { Blob, File } from 'node:buffer';
+import { act, fireEvent, waitFor } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { stateStore } from '@/app/store/stateStore';
+import type { StoreOperation } from '@/app/store/types/RootState';
+import { emailAuthAction } from '@/services/account/signIn/emailAuthAction';
+import { signOut } from '@/services/account/signOut';
+import { ada, robin, type Person } from '../../sim/scenes/parts/people';
+import { area as scaleProfile } from '../../sim/service/areas/scaleProfile';
+import { answerFor } from '../../sim/testing/answerFor';
+import { thePhone } from '../../sim/testing/phone';
+import { enterScene } from '../../sim/testing/scene';
+import { serviceOfTheFile } from '../../sim/testing/service';
+import { found, press, settled, turn } from './testing/fingers';
+import { endApp } from './testing/phones';
+import { startApp } from './testing/startApp';
+
+// What the service has yet to be told of a person waits for them, whoever uses the phone meanwhile.
+
+// Node's `fetch` sends only forms of its own.
+const { constructor: FormData } = await new Response(new URLSearchParams()).formData();
+Object.assign(globalThis, { Blob, File, FormData });
+
+const service = await serviceOfTheFile();
+
+async function run(operation: StoreOperation<unknown>): Promise<void> {
+  await act(async () => void (await stateStore.dispatch(operation)));
+  await settled();
+}
+
+const signIn = ({ email, password }: Pick<Person, 'email' | 'password'>) =>
+  run(emailAuthAction(email, password));
+
+const isWhole = () => waitFor(() => expect(stateStore.getState().account.lacks).toEqual([]));
+
+/** Somebody else uses the phone for a while. */
+async function lend(): Promise<void> {
+  await run(signOut());
+  service.faults.length = 0;
+  thePhone().network.set('on');
+  await signIn(ada);
+  await run(signOut());
+}
+
+const profileOf = ({ email }: Pick<Person, 'email'>) =>
+  [...service.production.people.values()].find((person) => person.email === email)?.profile;
+
+const goalSent = () =>
+  service.journal.findLast(({ method, path }) => method === 'PUT' && /step.*goals/.test(path));
+
+test.each<[what: string, change: () => Promise<void>, told: () => unknown, expected: object]>([
+  [
+    'A daily goal',
+    async () => {
+      await press('Steps, 7000');
+      turn('Steps', 5);
+    },
+    goalSent,
+    { status: 204, body: { value: 12_000 } },
+  ],
+  [
+    'The system of units',
+    () => press('Distance, 5 km', 'MILE'),
+    () => [profileOf(robin), stateStore.getState().local.unit],
+    [{ height: 72, heightUnit: 'IN', weight: 172, weightUnit: 'LB' }, 'IMPERIAL'],
+  ],
+])('%s that was chosen without a network is there at the next sign-in', async (...row) => {
+  const [, change, told, expected] = row;
+  enterScene(service, 'watch');
+  await startApp();
+  await waitFor(() => expect(stateStore.getState().local.device.isConnect).toBe(true));
+  thePhone().network.set('off');
+  await press('SETTINGS', 'GOALS');
+  await change();
+  await press('OK');
+  await lend();
+  await signIn(robin);
+  await isWhole();
+  await waitFor(() => expect(told()).toMatchObject(expected));
+});
+
+const sam = { email: 'sam@example.com', password: 'secret1' };
+
+async function type(fields: Record<string, string>): Promise<void> {
+  for (const [label, value] of Object.entries(fields))
+    fireEvent.change(await found(label), { target: { value } });
+}
+
+test('what a sign-up entered is told at the next sign-in, and never again', async () => {
+  enterScene(service, 'first start');
+  const picture = { path: 'data:image/jpeg;base64,/9j/', width: 1, height: 1, data: '/9j/' };
+  answerFor('Pictures', { choose: () => ({ ...picture, mime: 'image/jpeg' }) });
+  await startApp('SIGN UP WITH YOUR EMAIL');
+  fireEvent.click(document.querySelector('[role=checkbox]')!);
+  await press('SIGN UP WITH YOUR EMAIL', 'Smart devices', 'OK');
+  await type({ 'First name': 'Sam', 'Last name': 'Keller', 'Alias (2 to 5 letters)': 'SAM' });
+  await press('OK', 'CHOOSE YOUR AVATAR', 'FROM LIBRARY', 'Next', 'Next', 'OK', 'OK', 'OK');
+  await type({ Email: sam.email, Password: sam.password });
+  await press('OK', 'SET YOUR GOALS', 'WEIGHT LOSS');
+  service.faults.push({ path: '/profile', answer: 503, times: 99, method: 'PUT' });
+  await press('OK');
+  await lend();
+  await signIn(sam);
+  await isWhole();
+  const profile = profileOf(sam)!;
+  expect(profile).toMatchObject({ firstname: 'Sam', weight: 65, avatar: expect.any(String) });
+  const { profiles } = service.production.of(scaleProfile);
+  const { account_id } = stateStore.getState().account;
+  expect(profiles.get(account_id)).toMatchObject({ pseudonym: 'SAM', goalWeightType: 'LOSE' });
+
+  await endApp();
+  profile.weight = 71;
+  thePhone().disk.texts.delete('persist:root');
+  await startApp(/./);
+  await isWhole();
+  expect([profileOf(sam)?.weight, stateStore.getState().local.profile.weight]).toEqual([71, 71]);
+});
