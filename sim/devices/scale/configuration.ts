@@ -86,7 +86,7 @@ export const configuration = (link: ScaleLink): ScaleConfigModule => ({
       const { accountId: _id, ...body } = person;
       const user = { ...body, userIndex, userKey };
       scale.remember(user);
-      scale.change({ secretKey, ...(isAdmin && { isMetric }) });
+      scale.change({ secretKey, isMetric });
       await visit.tell(Event.EVENT_RIGST_USER_SUCCESS);
       await visit.hand(ScaleMeasureStatus.WSPRegisterUserComplete, userIndex);
       await visit.hand(ScaleMeasureStatus.SerialNumberReceived, scale.household.scale.serialNumber);

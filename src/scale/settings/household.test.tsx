@@ -49,6 +49,7 @@ test('who was invited knows the scale as its household does, and as its next mas
   stateStore.dispatch(AppActions.localUnit('IMPERIAL'));
   await joinFamily(phone);
   expect(inHand()).toMatchObject(family.scale);
+  expect(phone.scales.inHand.memory.isMetric).toBe(true);
   await press('ADVANCED SETTINGS', 'Assign weight-ins', 'USER RECOGNITION', 'OK');
   await found('Sucessful update');
   expect(phone.scales.inHand.memory.isMetric).toBe(true);
@@ -83,7 +84,7 @@ test.each<[string, () => void]>([
   expect(inHand().macAddress).toBe(club.scale.macAddress);
 });
 
-test('who handed a scale over on another phone changes the unit of their own app alone', async () => {
+test('who handed a scale over on another phone is refused its unit once, and not offered it again', async () => {
   await open('scale');
   await press('SETTINGS', 'ADVANCED SETTINGS');
   await found('Weight, KG');

@@ -6,7 +6,7 @@ import {
 } from '@/app/config/scaleLink';
 import { appEvents, type ServerRegistrationEvents } from '@/app/events/appEvents';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
-import { isMetric } from '@/app/utils/units/systems';
+import { convertWeightUnit } from '@/app/utils/units/systems';
 import { watched } from '@/app/utils/watched';
 import { updateSerialNumber } from '@/scale/services/client';
 import type { FoundScale, ScaleReport } from '@/scale/services/link/contract';
@@ -21,6 +21,7 @@ import { keysOf } from '@/scale/services/link/ScaleConnectTool';
 import { SmartHome } from '@/scale/services/link/SmartHome';
 import { makeCurrent } from '@/scale/services/state/currentScale';
 import { acceptInvitationAction } from '@/scale/services/state/invitations';
+import { readScales } from '@/scale/services/state/record';
 import {
   getToDeletedUsersAction,
   isMasterHere,
@@ -144,11 +145,13 @@ export class Registration {
         : this.dispatch(pairTarvelAction(scale, isWanted));
     await this.dispatch(acceptInvitationAction());
     if (!isWanted()) return undefined;
-    return this.dispatch(
-      this.stored.userInfo.isInvitedUser
-        ? retrieveUserInfoForTarvelAction({ macAddress: scale.mac }, isWanted)
-        : joinTarvelAction(scale, isWanted),
-    );
+    if (!this.stored.userInfo.isInvitedUser)
+      return this.dispatch(joinTarvelAction(scale, isWanted));
+    const scales = await this.dispatch(readScales());
+    if (!isWanted()) return undefined;
+    const macAddress = scale.mac;
+    const known = scales?.find((each) => each.macAddress === macAddress) ?? { macAddress };
+    return this.dispatch(retrieveUserInfoForTarvelAction(known, isWanted));
   }
 
   private connect(
@@ -159,15 +162,15 @@ export class Registration {
     const { wifiInfo } = this.stored;
     const { userIndex, userKey, secretKey } = keysOf(admission.scaleRoleInfo);
     const who = [scale, userIndex, userKey, secretKey] as const;
-    const metric = isMetric(this.getState().local.unit);
-    // The scale goes on in the unit of its household, which needn't be that in which the person reads.
-    const { weightUnit = metric ? 'KG' : 'LB' } = admission.scale;
+    // A scale in use goes on in the unit of its household, which needn't be that in which the person reads.
+    const { weightUnit = convertWeightUnit(this.getState().local.unit) } = admission.scale;
+    const metric = weightUnit === 'KG';
     if (wifiInfo.isModify)
       return SmartHomeScaleConfigProtocol.updateWiFiConfig(
         ...who,
         wifiInfo.ssid,
         storedWifiPassword(),
-        weightUnit === 'KG',
+        metric,
       );
     const isAdmin = isMasterHere(this.stored);
     const { latitude = 0, longitude = 0 } = isAdmin ? admission.scale : {};
