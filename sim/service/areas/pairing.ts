@@ -3,7 +3,8 @@ import type { PairedDevice } from '../../scenes/parts/people';
 import { listOf, readBody, text } from '../readBody';
 import { refusal, type Site } from '../Site';
 
-const offered = productIds.map((id) => products[id].serviceNames[0]);
+/** In an order of its own, as the app has one too. */
+const offered = productIds.map((id) => products[id].serviceNames[0]).sort();
 
 /** Which watches and earbuds belong to whom, with the firmware that they said they have. */
 export const area = (site: Site) => {

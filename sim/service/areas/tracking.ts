@@ -1,5 +1,10 @@
 import type { Context } from 'hono';
-import { ACTTYPE_OBJ, type ActivityKey } from '@/app/config/activityTypes';
+import {
+  activities,
+  sampledNames,
+  type Activity,
+  type ActivityKey,
+} from '@/app/config/activityTypes';
 import { number } from '../readBody';
 import { refusal, type Site } from '../Site';
 import { keepGoals } from '../tracking/goals';
@@ -8,19 +13,18 @@ import { pastSamples } from '../tracking/pastDays';
 import { daysOf } from '../tracking/periods';
 import { sentSamples } from '../tracking/sentSamples';
 
-const { HEARTRATE, BODY_TEMPERATURE, SLEEP } = ACTTYPE_OBJ;
-const types = Object.values(ACTTYPE_OBJ).filter((type) => type !== SLEEP);
+const types = sampledNames.map((name) => activities[name]);
 
 /** How many parts a day's answer has. */
 const parts: Record<string, number> = { 'by-hour': 24, 'by-5-minutes': 288 };
 
 /** Counted things add up; measured ones have a mean. */
-function valueOf(type: string, samples: readonly Sample<number>[]): number | null {
+function valueOf({ decimals }: Activity, samples: readonly Sample<number>[]): number | null {
   if (samples.length === 0) return null;
   const sum = samples.reduce((all, { value }) => all + value, 0);
-  if (type === HEARTRATE.KEY) return Math.round(sum / samples.length);
-  if (type === BODY_TEMPERATURE.KEY) return Math.round((10 * sum) / samples.length) / 10;
-  return sum;
+  if (decimals === undefined) return sum;
+  const part = 10 ** decimals;
+  return Math.round((part * sum) / samples.length) / part;
 }
 
 const bounds = (samples: readonly Sample<number>[]) => {
@@ -52,16 +56,16 @@ export const area = (site: Site) => {
     const account = site.account(context);
     const known = types.find(({ KEY }) => KEY === context.req.param('type'));
     if (!known) throw refusal(404, 'There is no such type');
-    return { type: known.KEY, unit: known.UNIT, kept: ledger(account, known.KEY) };
+    return { type: known, kept: ledger(account, known.KEY) };
   };
 
   const { paths } = site;
   const path = '/v2/tracking/:type/:account';
 
   paths.post(`${path}/data`, async (context) => {
-    const { kept, unit } = asked(context);
+    const { kept, type } = asked(context);
     const body = await sentSamples(context);
-    if (body.unit !== unit) throw refusal(422, `This is counted in ${unit}`);
+    if (body.unit !== type.UNIT) throw refusal(422, `This is counted in ${type.UNIT}`);
     kept.add(body.data);
     return context.json({ datetime: kept.latest });
   });

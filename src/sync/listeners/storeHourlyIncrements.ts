@@ -1,4 +1,4 @@
-import { ACTTYPE_OBJ } from '@/app/config/activityTypes';
+import { activities, activityNames } from '@/app/config/activityTypes';
 import { ActivityHistoryORM } from '@/app/db/accessors/ActivityHistoryORM';
 import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import { GlobalStatusCacheSchema as Status } from '@/app/db/schemas';
@@ -134,7 +134,8 @@ export function storeHourlyIncrements(
  */
 export function countHoursAnew(owner: string, watch: string): void {
   const hour = new Date().setMinutes(0, 0, 0);
-  for (const { KEY } of Object.values(ACTTYPE_OBJ)) {
+  for (const name of activityNames) {
+    const { KEY } = activities[name];
     const until = Math.min(uploadedUntil(owner, KEY), hour - 1);
     if (until > 0)
       ActivityHistoryORM.delete(ActivityHistoryORM.findByAppId(owner, KEY, null, until));
