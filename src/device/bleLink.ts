@@ -41,6 +41,9 @@ export const bleLink = {
   /** Answers the connected device, or false. */
   connect: async (request: ConnectRequest) => theManager().connect(request),
 
+  /** Whether a device is in hand, or wanted. */
+  isTaken: (): boolean => theManager().isTaken,
+
   forceCloseScan: (): void => theManager().closeScan(),
 
   lendScan: () => WearableEnhance.lendScan(),

@@ -82,10 +82,10 @@ export function AppNavigator() {
     NavigationService.setTopLevelNavigator(rootNavigator);
     const stopKeys = onBackKey(goBack);
     const stopMenu = onDeveloperMenu('Developer page', () => dispatch(navigateAction('Test')));
-    const stopStates = onAppState((state) => dispatch(followAppState(state)));
     NavigationHelper.registerStackNavigator('App', rootRouteMap, rootNavigator);
     // A link that opens the app waits for the first page, which it then lies upon.
     const ready = dispatch(setupAction());
+    const stopStates = onAppState((state) => dispatch(followAppState(state, ready)));
     const stopLinks = followLinks((link) => void ready.then(() => dispatch(openLink(link))));
     return () => {
       stopKeys();

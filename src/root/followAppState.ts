@@ -3,11 +3,12 @@ import { AppActions } from '@/app/store/actions/AppActions';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { ble } from '@/device/ble';
 import type { AppStateName } from '@/platform/phonePort';
+import { reachForLast } from '@/services/pairing/reachForLast';
 import { compareDate } from '@/sync/compareDate';
 
-/** What the app does when it comes to the front or leaves it. */
+/** What the app does when it comes to the front or leaves it. Its start, which may still ask for something, goes first. */
 export const followAppState =
-  (state: AppStateName): StoreOperation =>
+  (state: AppStateName, started = Promise.resolve()): StoreOperation =>
   (dispatch, getState) => {
     dispatch(AppActions.appState(state));
     if (state !== 'active') {
@@ -16,6 +17,7 @@ export const followAppState =
     }
     if (getState().account.status === 'Unauthorized') return;
     dispatch(compareDate());
+    started.then(() => dispatch(reachForLast())).catch(() => {});
     const showsHome = NavigationHelper.isHome() && getState().cache.cacheTab === 'Home';
     if (ble.isConnected() && showsHome) void ble.refreshHome();
     void ble.realStepsMonitor();

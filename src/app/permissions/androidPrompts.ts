@@ -14,6 +14,7 @@ const STORAGE_NEEDS_NO_ASKING = 33;
 const NOTIFICATIONS_NEED_ASKING = 33;
 
 const STORAGE = 'WRITE_EXTERNAL_STORAGE';
+const nearby = ['BLUETOOTH_SCAN', 'BLUETOOTH_CONNECT', 'BLUETOOTH_ADVERTISE'];
 const PRECISE = 'ACCESS_FINE_LOCATION';
 const ROUGH = 'ACCESS_COARSE_LOCATION';
 
@@ -119,11 +120,23 @@ export const newBluetoothPermissions = () =>
   orToast(async () => {
     if (hostOS() === 'ios') return true;
     if (hostInfo().apiLevel < NEARBY_DEVICES) return androidRequireLocationPermissions();
-    if (allGranted(await request('BLUETOOTH_SCAN', 'BLUETOOTH_CONNECT', 'BLUETOOTH_ADVERTISE')))
-      return true;
+    if (allGranted(await request(...nearby))) return true;
     await settingsDialog(i18n.t('new_bluetooth_alert'));
     return undefined;
   });
+
+/** Asks for what reaching a known device needs of an Android phone. Without nearby devices its location is of no use. */
+export async function askToReachDevices(): Promise<void> {
+  if (hostOS() === 'ios') return;
+  if (hostInfo().apiLevel >= NEARBY_DEVICES && !(await newBluetoothPermissions())) return;
+  await androidRequireLocationPermissions();
+}
+
+/** Looks, and asks nobody. Older phones reach a known device without their location too. */
+export async function mayReachDevices(): Promise<boolean> {
+  if (hostOS() === 'ios' || hostInfo().apiLevel < NEARBY_DEVICES) return true;
+  return (await Promise.all(nearby.map(androidPermissions.check))).every(Boolean);
+}
 
 export async function androidRequireCameraForWatchface(): Promise<boolean | undefined> {
   try {

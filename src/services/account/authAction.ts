@@ -3,20 +3,14 @@ import { AppDatabase } from '@/app/db/AppDatabase';
 import { resetAction } from '@/app/navigation/navigationActions';
 import { request } from '@/app/net/request';
 import { within } from '@/app/net/within';
-import {
-  androidRequireLocationPermissions,
-  newBluetoothPermissions,
-} from '@/app/permissions/androidPrompts';
 import { smartWatchPermissions } from '@/app/permissions/permissions';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { AppConfig } from '@/app/store/AppConfig';
-import { AppStorage } from '@/app/store/AppStorage';
 import { credentials } from '@/app/store/credentials';
 import { inSession } from '@/app/store/inSession';
 import { madeGood, nowLacks } from '@/app/store/lacks';
 import type { StoreOperation } from '@/app/store/types/RootState';
-import { ble } from '@/device/ble';
-import { hostInfo, hostOS } from '@/platform/host';
+import { reachForLast } from '../pairing/reachForLast';
 import { homes, takeKeptCategory } from '../pairing/selectCategory';
 import { takeUploadedPicture } from './profile/updateLocalProfiles';
 import { receivePushMessages } from './pushMessaging';
@@ -24,28 +18,9 @@ import { enterAccount } from './signIn/enterAccount';
 import { signOut } from './signOut';
 
 const API_VERSION = 'apiVersion';
-const NEARBY_DEVICES = 31;
 
 /** How long the launch picture waits for a slow service. */
 const RENEWAL_MS = 3000;
-
-/** What reaching the watch needs of an Android phone; refused nearby devices leave it alone. */
-async function mayReachDevices(): Promise<boolean> {
-  if (hostOS() === 'ios') return true;
-  if (hostInfo().apiLevel >= NEARBY_DEVICES && !(await newBluetoothPermissions())) return false;
-  await androidRequireLocationPermissions();
-  return true;
-}
-
-/** Starts to connect the stored watch, when it is still one of the paired ones. */
-const reconnect = (): StoreOperation<Promise<void>> =>
-  inSession(async (_, getState) => {
-    const device = (await AppStorage.getStorage())?.device;
-    if (!device || !device.name) return;
-    const paired = getState().local.deviceStorage.some(({ name }) => name === device.name);
-    if (!paired || !(await mayReachDevices())) return;
-    ble.connect({ device, reconnect: true, log: 'app重启连接' }).catch(() => {});
-  });
 
 const openHome = (): StoreOperation<Promise<void>> =>
   inSession(async (dispatch) => {
@@ -71,7 +46,7 @@ const resume = (): StoreOperation<Promise<boolean | undefined>> =>
       if (getState().account.lacks.includes('firstPage'))
         dispatch(resetAction('Login', undefined, { logout: true }));
     } else {
-      await dispatch(reconnect()).catch(() => {});
+      await dispatch(reachForLast(true)).catch(() => {});
       await dispatch(openHome());
       dispatch(madeGood('firstPage'));
       // What was paired on a full disk may be known to the service alone.

@@ -2,12 +2,10 @@ import { EARBUDS, EBROLT, IOT_DEVICES } from '@/app/config/categories';
 import { resetAction } from '@/app/navigation/navigationActions';
 import { verdictOfAll, verdictOfList, type Verdict } from '@/app/net/verdict';
 import { AppActions } from '@/app/store/actions/AppActions';
-import { AppStorage } from '@/app/store/AppStorage';
 import { inSession } from '@/app/store/inSession';
 import { madeGood } from '@/app/store/lacks';
 import type { RootState, StoreOperation } from '@/app/store/types/RootState';
 import type { WearableDevice } from '@/app/store/types/WearableDevice';
-import { ble } from '@/device/ble';
 import { getPairedDevices } from '@/device/pairing/pairingService';
 import {
   asWearableDevice,
@@ -16,6 +14,7 @@ import {
   type RegisteredDevice,
 } from '@/device/pairing/registeredDevices';
 import { getPairedTarvels } from '@/scale/services/client';
+import { reachForLast } from './reachForLast';
 
 type Scales = Record<string, unknown>[];
 
@@ -27,9 +26,8 @@ const loadScale =
 
 /** Lists the devices that the app can use, and reaches for the one that this phone used last, unless one is in use. */
 const takeIn =
-  (registered: RegisteredDevice[]): StoreOperation<Promise<void>> =>
-  async (dispatch, getState) => {
-    const stored = (await AppStorage.getStorage())?.device;
+  (registered: RegisteredDevice[]): StoreOperation =>
+  (dispatch, getState) => {
     const bottles = registered.filter(({ product }) => product === 'Ebrolt');
     if (bottles.length > 0)
       dispatch(AppActions.ebroltDeviceInfo.add(bottles.map((bottle) => ({ ...bottle }))));
@@ -43,9 +41,8 @@ const takeIn =
     const isListed = ({ id }: WearableDevice) => deviceStorage.some((listed) => listed.id === id);
     dispatch(AppActions.deviceStorage.add(usable.filter((each) => !isListed(each))));
 
-    if (deviceCategory === IOT_DEVICES || !stored || device.name) return;
-    if (usable.some(({ name }) => name === stored.name))
-      ble.connect({ device: stored, reconnect: true, log: '重新登录连接' }).catch(() => {});
+    if (deviceCategory !== IOT_DEVICES && !device.name)
+      dispatch(reachForLast(true)).catch(() => {});
   };
 
 function firstScreen({ local, iot }: RootState, hasDevice: boolean, hasScale: boolean) {
@@ -74,7 +71,7 @@ export const storageServerDeviceAction = (): StoreOperation<Promise<Verdict | un
     const scales = devicesIn(scaleAnswer);
     const registered = registeredDevices(deviceAnswer);
     if (scales.length > 0) dispatch(loadScale(scales)).catch(() => {});
-    if (registered.length > 0) await dispatch(takeIn(registered));
+    if (registered.length > 0) dispatch(takeIn(registered));
     const { lacks } = getState().account;
     if (lacks.includes('firstPage')) {
       const hasDevice = registered.length > 0 || !isDeviceKnown;

@@ -1,0 +1,104 @@
+import { act, fireEvent } from '@testing-library/react';
+import { afterEach, expect, test, vi } from 'vitest';
+import { stateStore } from '@/app/store/stateStore';
+import { ble } from '@/device/ble';
+import { syncNow } from '@/screens/home/pullDown/syncNow';
+import type { AppStateName } from '@/platform/phonePort';
+import { mira, robin, type Person } from '../../sim/scenes/parts/people';
+import { thePhone } from '../../sim/testing/phone';
+import { enterScene } from '../../sim/testing/scene';
+import { serviceOfTheFile } from '../../sim/testing/service';
+import { found, press, settled } from './testing/fingers';
+import { startApp } from './testing/startApp';
+
+const service = await serviceOfTheFile();
+afterEach(() => ble.unPair('the test is over'));
+
+const show = async (appState: AppStateName) => {
+  await act(async () => thePhone().set({ appState }));
+  await settled();
+};
+
+const linked = () => thePhone().devices.linked?.name;
+
+/** On a phone that doesn't let the app reach the devices around, and whose owner leaves it at that. */
+async function startWithout() {
+  const phone = enterScene(service, 'watch');
+  phone.permissions.set('Nearby devices', 'denied');
+  phone.dialogs.show = async () => 0;
+  await startApp();
+  expect(linked()).toBeUndefined();
+  return phone;
+}
+
+/** In the phone's settings. */
+async function allow(): Promise<void> {
+  await show('background');
+  thePhone().permissions.set('Nearby devices', 'granted');
+  await show('active');
+}
+
+async function signIn({ email, password }: Person): Promise<void> {
+  for (const [label, value] of Object.entries({ Email: email, Password: password }))
+    fireEvent.change(await found(label), { target: { value } });
+  await press('OK');
+}
+
+test('a watch is linked, without a question, when the phone lets the app reach it again', async () => {
+  const { devices, dialogs, permissions } = await startWithout();
+  const asks = [vi.spyOn(dialogs, 'show'), vi.spyOn(permissions, 'ask')];
+  const connect = vi.spyOn(devices.link, 'connect');
+  await show('background');
+  await show('active');
+  expect(connect).not.toHaveBeenCalled();
+  await allow();
+  expect(linked()).toBe('Corvik3 0417');
+  await show('background');
+  await show('active');
+  await act(() => stateStore.dispatch(syncNow()));
+  await press('SETTINGS', 'PAIRED DEVICES', 'IN USE');
+  expect(connect).toHaveBeenCalledOnce();
+  for (const ask of asks) expect(ask).not.toHaveBeenCalled();
+});
+
+test('it is also linked when the question was still open', async () => {
+  const phone = enterScene(service, 'watch');
+  phone.permissions.set('Nearby devices', 'denied');
+  phone.dialogs.show = async () => {
+    phone.set({ appState: 'background' });
+    phone.permissions.set('Nearby devices', 'granted');
+    phone.set({ appState: 'active' });
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    expect(linked()).toBeUndefined();
+    return 0;
+  };
+  await startApp();
+  expect(linked()).toBe('Corvik3 0417');
+});
+
+test('the watch of somebody who has signed out meanwhile waits for them', async () => {
+  await startWithout();
+  await press('SETTINGS', 'LOG OUT', 'OK');
+  await allow();
+  await signIn(mira);
+  await show('active');
+  expect(linked()).toBeUndefined();
+});
+
+test('a sign-in leaves the watch alone too until the phone lets the app reach it', async () => {
+  const { devices } = await startWithout();
+  await press('SETTINGS', 'LOG OUT', 'OK');
+  const connect = vi.spyOn(devices.link, 'connect');
+  await signIn(robin);
+  expect(connect).not.toHaveBeenCalled();
+  await allow();
+  expect(linked()).toBe('Corvik3 0417');
+});
+
+test('without the location, an older phone reaches the watch that it knows', async () => {
+  const { permissions, dialogs } = enterScene(service, 'watch', { apiLevel: 30 });
+  permissions.set('Location', 'denied');
+  dialogs.show = async () => 0;
+  await startApp();
+  expect(linked()).toBe('Corvik3 0417');
+});
