@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { SportEventType, StravaSportType } from '@/app/config/workouts';
 import { stateStore } from '@/app/store/stateStore';
 import { ble } from '@/device/ble';
+import { closeAccountAction } from '@/services/account/closeAccountAction';
 import { syncNow } from '@/screens/home/pullDown/syncNow';
 import type { HealthPlatforms, Reception } from '../../sim/phone/modules/healthProvider';
 import { mira, robin, type Person } from '../../sim/scenes/parts/people';
@@ -42,16 +43,23 @@ async function sync(): Promise<void> {
   await settled();
 }
 
-async function changeTo({ email, password }: Person): Promise<void> {
-  await press('SETTINGS', 'LOG OUT', 'OK');
+const logOut = () => press('SETTINGS', 'LOG OUT', 'OK');
+
+async function deleteAccount(): Promise<void> {
+  await act(() => stateStore.dispatch(closeAccountAction()));
+  await press('I ALREADY HAVE AN ACCOUNT', 'Smartwatches and trackers', 'OK');
+}
+
+async function changeTo({ email, password }: Person, leave = logOut): Promise<void> {
+  await leave();
   for (const [label, value] of Object.entries({ Email: email, Password: password }))
     fireEvent.change(await found(label), { target: { value } });
   await press('OK');
 }
 
 /** Mira has none yet, and takes Robin's. */
-async function changeToMira(): Promise<void> {
-  await changeTo(mira);
+async function changeToMira(leave = logOut): Promise<void> {
+  await changeTo(mira, leave);
   thePhone().devices.get('Corvik3 0417').answerConfirm('accept');
   await press(/^SELECT\s+YOUR\s+DEVICE$/, 'Corvik³', 'Pair without a QR code', 'OK');
   await press('Corvik3 0417', 'OK');
@@ -69,11 +77,14 @@ async function linkStrava(): Promise<void> {
   expect(isOn('Strava')).toBe(true);
 }
 
-test('the walk of a day on which a watch changed hands goes to nobody’s Strava', async () => {
+test.each([
+  ['signed out', logOut],
+  ['deleted the account', deleteAccount],
+])('whoever takes a watch over from someone who %s gets no walk of theirs', async (_, leave) => {
   const watch = await start();
   watch.walk(4000);
   await sync();
-  await changeToMira();
+  await changeToMira(leave);
   await linkStrava();
   await sync();
   expect(received()).toEqual([]);
