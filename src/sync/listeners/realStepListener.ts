@@ -16,8 +16,9 @@ import { localLatestTimestampOfType } from '../uploads/latestDates';
 
 type Totals = Record<CountedName, number>;
 
-const totalsOf = (live: RealStep) =>
-  Object.fromEntries(countedNames.map((name) => [name, live[activities[name].KEY]])) as Totals;
+/** Not every watch counts everything. */
+const totalsOf = (live: Partial<RealStep>) =>
+  Object.fromEntries(countedNames.map((name) => [name, live[activities[name].KEY] ?? 0])) as Totals;
 
 function storeTotals(totals: Totals): void {
   const appId = accountId();

@@ -141,6 +141,16 @@ describe('totals of whole hours, which come again and grow', () => {
   });
 });
 
+test('what an older app noted of an hour without one of the activities costs no other', async () => {
+  app.dispatch(AppActions.device.fill({ name: 'Virell 2', type: 'virell' }));
+  const ten = hour(10, 300);
+  const valueStr = JSON.stringify({ [Date.parse(ten.date)]: { step: 100, calorie: 4000 } });
+  GlobalStatusCacheORM.GSCUpdate({ appId: '', key: 'HOURS_Virell 2', valueStr });
+  await stepHistoryListener([ten]);
+  const values = ['step', 'calorie', 'distance'].map((type) => stored(type)[0]?.[1]);
+  expect(values).toEqual([200, 8000, 210]);
+});
+
 test('an hour of which an older app stored a part goes on after its update', async () => {
   wears('virell');
   await stepHistoryListener([hour(10, 300)]);

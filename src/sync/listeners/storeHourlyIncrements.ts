@@ -39,6 +39,15 @@ const notedOf = (watch: string) =>
 
 const nothing = () => ({ step: 0, calorie: 0, distance: 0 });
 
+/** An older app noted nothing of what it didn't know. */
+const readTold = (text: string): Told =>
+  Object.fromEntries(
+    Object.entries(JSON.parse(text) as Told).map(([hour, told]) => [
+      hour,
+      { ...nothing(), ...told },
+    ]),
+  );
+
 /** The samples that stand in the hour, whichever watch they come from. */
 const samplesIn = (owner: string, type: Increment['dataType'], hour: number) =>
   ActivityHistoryORM.findByAppId(owner, type, hour - 1, hour + HOUR - 1).rows;
@@ -91,7 +100,7 @@ export function storeHourlyIncrements(
 ): StepData[] {
   const now = Date.now();
   const noted = notedOf(watch);
-  const told = noted ? (JSON.parse(noted.valueStr) as Told) : toldBefore(records);
+  const told = noted ? readTold(noted.valueStr) : toldBefore(records);
   const found: Increment[] = [];
   const newParts: StepData[] = [];
 
