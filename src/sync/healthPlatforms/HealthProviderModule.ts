@@ -41,7 +41,7 @@ export interface HealthProviderModule {
   isLoginGoogleFit: () => boolean;
   loginGoogleFit: () => boolean;
   logoutGoogleFit: () => void;
-  /** Whether a platform took them. Beside workouts it takes the day's walk. */
+  /** Whether a platform took them: if none did, they are offered again. Beside workouts it takes the day's walk. */
   uploadActivity: (workouts: readonly object[], deviceName: string) => boolean;
   authorizeTarvelSyncWithGoogleFit: () => boolean;
   submitMeasurement: (measurement: TarvelMeasurement) => void;
