@@ -3,10 +3,11 @@ import { expect, test } from 'vitest';
 import { NavigationHelper } from '@/app/navigation/NavigationHelper';
 import { AppConfig } from '@/app/store/AppConfig';
 import { i18n } from '@/i18n/i18n';
+import { club } from '../../sim/scenes/parts/households';
 import { thePhone } from '../../sim/testing/phone';
 import { enterScene } from '../../sim/testing/scene';
 import { serviceOfTheFile } from '../../sim/testing/service';
-import { found, named, press, settled } from './testing/fingers';
+import { found, named, press, settled, tap } from './testing/fingers';
 import { endApp } from './testing/phones';
 import { startApp } from './testing/startApp';
 
@@ -70,6 +71,39 @@ test('after a look at a scale the paired devices lead back to the watch, and can
   await back();
   expect(pages()).toEqual(['Main']);
 });
+
+async function pairWatch(): Promise<void> {
+  await press('SETTINGS', 'DEVICE MANAGEMENT', 'Tarvel 0055', 'INSTALL A NEW DEVICE');
+  await press('Virell+', 'OK', 'OK', 'OK');
+}
+
+async function joinScale(): Promise<void> {
+  const phone = thePhone();
+  const { macAddress } = club.scale;
+  const scale = phone.scales.find(macAddress)!;
+  scale.change({ users: scale.memory.users.slice(1) });
+  await press('SETTINGS', 'PAIRED DEVICES', i18n.t('setYourDevice').join(' '), 'Tarvel');
+  await press(i18n.t('setupRoleHint2'), 'OK', 'OK', `Tarvel#${macAddress.slice(12)}`);
+  await tap('OK');
+  await found('Step onto your Tarvel to measure your body weight and composition');
+  await act(() => phone.scales.stepOn(78));
+}
+
+test.each([
+  ['watch', 'scale', 'Main', pairWatch],
+  ['scale', 'watch', 'IoTMain', joinScale],
+])(
+  'a %s that was set up from the home of a %s has the next start',
+  async (_, scene, home, setUp) => {
+    enterScene(service, scene, { os: 'android' }).devices.pace = 0.01;
+    await startApp();
+    await setUp();
+    await found(/^successful pairing$/i);
+    await endApp();
+    await startApp();
+    expect(pages()).toEqual([home]);
+  },
+);
 
 test('who has no home yet gets that of the invitation, once it is taken', async () => {
   enterScene(service, 'first start', { os: 'android' });

@@ -56,6 +56,15 @@ export const navigateAction =
   () =>
     goTo(name, options);
 
+/** Goes back to a route, if the stack still holds it. */
+export const returnAction =
+  (name: string): StoreOperation =>
+  () =>
+    change(name, (current) => {
+      const position = current.findIndex((entry) => entry.key === name);
+      return position < 0 ? current : current.slice(0, position + 1);
+    });
+
 /** Puts another route in the place of an entry. */
 export const replaceAction =
   (

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { navigateAction } from '@/app/navigation/navigationActions';
+import { returnAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { SetupPage } from '@/scale/setup/SetupPage';
@@ -47,7 +47,7 @@ export function DeleteMaster() {
       setIsHandedOver(true);
       onHandedOver?.(heir);
       if (!(await dispatch(leaveScale(me.userIndex)))) return;
-      dispatch(navigateAction('IoTMain'));
+      dispatch(returnAction('IoTMain'));
       dispatch(leaveTopics());
     });
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { navigateAction } from '@/app/navigation/navigationActions';
+import { returnAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { useClose } from '@/screens/shared/useClose';
@@ -43,7 +43,7 @@ export function MembersManagement() {
     dismiss();
     if (!hasLeft) return;
     // Not to the operations on a scale, which would be those on another one now.
-    dispatch(navigateAction('IoTMain'));
+    dispatch(returnAction('IoTMain'));
   }
 
   return (

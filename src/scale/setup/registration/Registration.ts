@@ -1,3 +1,4 @@
+import { IOT_DEVICES } from '@/app/config/categories';
 import {
   ScaleEvent,
   ScaleMeasureStatus,
@@ -32,6 +33,7 @@ import {
   type Admission,
 } from '@/scale/services/state/registration';
 import { storedWifiPassword } from '@/scale/services/state/writers';
+import { switchCategory } from '@/services/pairing/selectCategory';
 import { errorType, failures, measuringTitles, titles, type Title } from './progress';
 
 const WATCHDOG_MS = 90_000;
@@ -257,6 +259,7 @@ export class Registration {
 
   private takeInHand(): void {
     if (!this.admission) return;
+    this.dispatch(switchCategory(IOT_DEVICES));
     const { scale, scaleRoleInfo } = this.admission;
     const { serialNumber, slot } = this;
     this.dispatch(

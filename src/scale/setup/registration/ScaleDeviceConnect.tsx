@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { AppConstants } from '@/app/config/AppConstants';
-import { IOT_DEVICES } from '@/app/config/categories';
 import { navigateAction } from '@/app/navigation/navigationActions';
 import { subscribeToTopic } from '@/app/push/subscribeToTopic';
 import type { AppDispatch, StoreOperation } from '@/app/store/types/RootState';
@@ -10,17 +9,15 @@ import { getStoredDeviceDetailsAction } from '@/scale/services/state/currentScal
 import { storeTarvelUserInfo, storeTarvelWifiInfo } from '@/scale/services/state/writers';
 import { topicMap } from '@/scale/services/topicMap';
 import { useBackKey } from '@/screens/shared/useBackKey';
-import { switchCategory } from '@/services/pairing/selectCategory';
 import { NavigationButtons } from '@/ui';
 import { StepPage, useIsWifiChange } from './StepPage';
 
 const SECOND_TOPIC_MS = 1000;
 
-/** Makes the scale the app's product, and goes on by what the person is to it. */
+/** Goes on by what the person is to the scale. */
 const finish =
   (isWifiChange: boolean): StoreOperation =>
   (dispatch, getState) => {
-    dispatch(switchCategory(IOT_DEVICES));
     void dispatch(getStoredDeviceDetailsAction());
     if (isWifiChange) {
       dispatch(storeTarvelWifiInfo({ isModify: false }));

@@ -1,7 +1,10 @@
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { whileLoading } from '@/app/store/whileLoading';
+import { noop } from '@/app/utils/wrappers/noop';
 import { registerProfileAction } from '@/services/account/profile/registerProfileAction';
 
 /** Sends the profile, with the screen covered, and goes on to the device. */
-export const finishSignUp = (): StoreOperation<Promise<void>> => (dispatch) =>
-  whileLoading(() => dispatch(registerProfileAction()));
+export const finishSignUp =
+  (goOn: (page: string) => void): StoreOperation<Promise<void>> =>
+  (dispatch) =>
+    whileLoading(() => dispatch(registerProfileAction(noop, goOn)));

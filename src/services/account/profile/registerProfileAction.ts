@@ -13,10 +13,13 @@ import { handOver } from './handOver';
  */
 export const registerProfileAction = (
   done: (isSaved: boolean) => void = () => {},
+  /** The page that asked may have been left by then. */
+  goOn?: (page: string) => void,
 ): StoreOperation<Promise<void>> =>
   inSession(async (dispatch, getState) => {
     const { account, cache, local, iot } = getState();
     const { tz, locale } = cache.profile;
+    const open = goOn ?? ((page: string) => dispatch(navigateAction(page)));
     const isForScale = local.deviceCategory === IOT_DEVICES && iot.product === TARVEL;
     dispatch(handOver(cache.profile));
     if (isForScale) dispatch(nowLacks('scaleProfile'));
@@ -26,6 +29,6 @@ export const registerProfileAction = (
       changeProfileLocale(account.account_id, { locale }),
     ]);
     if (isForScale) done(!getState().account.lacks.includes('scaleProfile'));
-    else if (local.deviceCategory === EARBUDS) dispatch(navigateAction('SelectEarPhone'));
-    else if (local.deviceCategory !== IOT_DEVICES) dispatch(navigateAction('SelectDevice'));
+    else if (local.deviceCategory === EARBUDS) open('SelectEarPhone');
+    else if (local.deviceCategory !== IOT_DEVICES) open('SelectDevice');
   });

@@ -5,6 +5,7 @@ import { loginPictures } from '@/app/config/pictures';
 import { navigateAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import { useDateOrder } from '@/screens/shared/useDateOrder';
+import { useGoOn } from '@/screens/shared/useGoOn';
 import { Avatar, Icon, mixin, NavigationButtons, themes, Touchable } from '@/ui';
 import { finishSignUp } from '../finishSignUp';
 import { OnboardingContainer } from '../../OnboardingContainer';
@@ -19,6 +20,7 @@ const change = (route: string) =>
 export function Goals() {
   const dispatch = useDispatch<AppDispatch>();
   const navigation = useNavigation();
+  const goOn = useGoOn();
   const order = useDateOrder();
   const cache = useSelector((state: RootState) => state.cache);
   const goals = useSelector((state: RootState) => state.local.goals);
@@ -47,7 +49,7 @@ export function Goals() {
           confirm
           style={stage3Styles.navigationButtonWrap}
           onCancel={() => navigation.goBack()}
-          onOK={() => void dispatch(finishSignUp())}
+          onOK={() => void dispatch(finishSignUp(goOn))}
         />
         <RegProgressBar current={20} />
       </View>

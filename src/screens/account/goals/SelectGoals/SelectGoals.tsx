@@ -4,23 +4,27 @@ import { goalBackgrounds } from '@/app/config/pictures';
 import { navigateAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch, RootState, StoreOperation } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
+import { useGoOn } from '@/screens/shared/useGoOn';
 import { registerProfileAction } from '@/services/account/profile/registerProfileAction';
 import { CardPage } from '../../CardPage';
 import { finishSignUp } from '../finishSignUp';
 import { RegProgressBar } from '../../RegProgressBar';
 
 /** A scale is set up while the profile is still on its way; all else waits for it. */
-const skip = (): StoreOperation => (dispatch, getState) => {
-  const { local, iot } = getState();
-  if (local.deviceCategory === IOT_DEVICES && iot.product === TARVEL) {
-    dispatch(registerProfileAction()).catch(() => {});
-    dispatch(navigateAction('SetupByRole'));
-  } else dispatch(finishSignUp()).catch(() => {});
-};
+const skip =
+  (goOn: (page: string) => void): StoreOperation =>
+  (dispatch, getState) => {
+    const { local, iot } = getState();
+    if (local.deviceCategory === IOT_DEVICES && iot.product === TARVEL) {
+      dispatch(registerProfileAction()).catch(() => {});
+      dispatch(navigateAction('SetupByRole'));
+    } else dispatch(finishSignUp(goOn)).catch(() => {});
+  };
 
 /** Goals of one's own, or those that everyone begins with. */
 export function SelectGoals() {
   const dispatch = useDispatch<AppDispatch>();
+  const goOn = useGoOn();
   const isForScale = useSelector((state: RootState) => state.local.deviceCategory === IOT_DEVICES);
   return (
     <CardPage
@@ -41,7 +45,7 @@ export function SelectGoals() {
         )
       }
       onPress={() => dispatch(navigateAction(isForScale ? 'ScaleSelectGoalType' : 'Steps'))}
-      onSkip={() => dispatch(skip())}
+      onSkip={() => dispatch(skip(goOn))}
     />
   );
 }

@@ -1,13 +1,16 @@
 import { act } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { NavigationHelper } from '@/app/navigation/NavigationHelper';
+import { navigateAction } from '@/app/navigation/navigationActions';
+import { AppActions } from '@/app/store/actions/AppActions';
+import { stateStore } from '@/app/store/stateStore';
 import { i18n } from '@/i18n/i18n';
-import { press, settled, tap } from '@/root/testing/fingers';
-import { startApp } from '@/root/testing/startApp';
-import { holdAnswer } from '../../../sim/testing/atRest';
-import { thePhone } from '../../../sim/testing/phone';
-import { enterScene } from '../../../sim/testing/scene';
-import { serviceOfTheFile } from '../../../sim/testing/service';
+import { press, settled, tap } from './testing/fingers';
+import { startApp } from './testing/startApp';
+import { holdAnswer } from '../../sim/testing/atRest';
+import { thePhone } from '../../sim/testing/phone';
+import { enterScene } from '../../sim/testing/scene';
+import { serviceOfTheFile } from '../../sim/testing/service';
 
 const service = await serviceOfTheFile();
 
@@ -78,4 +81,20 @@ test('a page that another app covered for a while goes on', async () => {
   await settled();
   act(() => thePhone().set({ appState: 'active' }));
   expect(pages()?.at(-1)).toBe('DeviceConfirm');
+});
+
+test('a sign-up that was left at its last step leads no further', async () => {
+  enterScene(service, 'no device', { os: 'android' });
+  await startApp();
+  act(() => {
+    stateStore.dispatch(AppActions.cacheProfile({ tz: 'Europe/Berlin' }));
+    stateStore.dispatch(navigateAction('Goals'));
+  });
+  const answer = service.hold('/timezone');
+  await tap('OK');
+  await answer.reached;
+  await back();
+  answer.release();
+  await settled();
+  expect(pages()).toEqual(['Main']);
 });

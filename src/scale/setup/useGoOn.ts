@@ -1,1 +1,0 @@
-export { useGoOn } from '@/screens/shared/useGoOn';
