@@ -1,11 +1,16 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, test } from 'vitest';
 import { AppStorage } from '@/app/store/AppStorage';
+import { AppDatabase } from '@/app/db/AppDatabase';
 import { stateStore } from '@/app/store/stateStore';
 import { ble } from '@/device/ble';
+import { emailAuthAction } from '@/services/account/signIn/emailAuthAction';
+import { mira } from '../../sim/scenes/parts/people';
+import { DATABASE } from '../../sim/phone/sqlite';
+import { thePhone } from '../../sim/testing/phone';
 import { enterScene } from '../../sim/testing/scene';
 import { serviceOfTheFile } from '../../sim/testing/service';
-import { press } from './testing/fingers';
+import { press, settled } from './testing/fingers';
 import { endApp, moveToNewPhone } from './testing/phones';
 import { startApp } from './testing/startApp';
 
@@ -33,3 +38,50 @@ test('a new iPhone finds the watches of the old one, and then knows them by name
   await isLinked();
   await waitFor(() => expect(names().slice(0, 2)).toEqual([second, first]));
 });
+
+/** Mira installs the app on another phone, and takes up the watch that her account lists. */
+async function signInAnew(): Promise<void> {
+  await endApp();
+  const { disk } = moveToNewPhone({}, false);
+  disk.texts.clear();
+  disk.files.delete(DATABASE);
+  AppDatabase.open();
+  thePhone()
+    .module<Record<'setCalendar', (events: []) => void>>('CalendarUtilsModule')
+    .setCalendar([]);
+  await startApp('SIGN UP WITH YOUR EMAIL');
+  await act(
+    async () => void (await stateStore.dispatch(emailAuthAction(mira.email, mira.password))),
+  );
+  await press('SETTINGS', 'PAIRED DEVICES', 'USE');
+}
+
+async function resetByButtons(): Promise<void> {
+  await act(async () => {
+    thePhone().devices.inHand.reset();
+    thePhone().devices.inHand.loseLink();
+  });
+  await waitFor(() => expect(thePhone().devices.linked).toBeDefined());
+}
+
+test.each([
+  ["its owner's sign-in on a new phone", signInAnew],
+  ['a reset by its own buttons', resetByButtons],
+])(
+  'a Virell Plus has the clock that was chosen, and the calendar, after %s',
+  async (_, happens) => {
+    enterScene(service, 'virell plus');
+    await startApp();
+    await press('SETTINGS', 'ADVANCED', 'TIME', /^Time, /, '12 hours');
+    const shown = () => {
+      const { timeFormat, calendar } = thePhone().devices.inHand.memory;
+      return { ...timeFormat, events: calendar.length };
+    };
+    const before = shown();
+    expect(before).toMatchObject({ is12Hours: true, events: 20 });
+    await happens();
+    await isLinked();
+    await settled();
+    expect(shown()).toEqual(before);
+  },
+);

@@ -54,7 +54,10 @@ it.each([
   ],
   [
     'Tamsa+ C9A4',
-    [...toEveryWatch, 'setTimeFormat', 'setSecondCity', 'setTarget', 'getRealStep', ...ofEverySync],
+    [
+      ...['getAllRemind', 'getUnit', 'getPersonalInfo', 'setPersonalInfo', 'setUnit'],
+      ...['setTimeFormat', 'setSecondCity', 'setTarget', 'getRealStep', ...ofEverySync],
+    ],
     ['getHistory', 'requestData', 'setTime', 'setTimer', 'setTimer', 'enableHandup'],
   ],
   ['Oryne_1BLE_5C11', ['getBattery'], []],

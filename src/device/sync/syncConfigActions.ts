@@ -12,7 +12,7 @@ import { syncReminders } from '../protocols/reminders/actions';
 import { remindOneSyncReminders } from '../protocols/remindOne/actions';
 import { updateSecondTimeZone } from '../protocols/secondTimeZone/actions';
 import { wakeUpPhoneMonitor } from '../protocols/syncRequest/actions';
-import { syncTimeFormat } from '../protocols/timeFormat/actions';
+import { restoreTimeFormat } from '../protocols/timeFormat/actions';
 import { syncUnit } from '../protocols/unit/actions';
 import { begin, type Connection } from './Connection';
 import { setDefaultBodyTemperatureAutoTrackValue, setDefaultWristFlick } from './defaults';
@@ -41,9 +41,9 @@ export function syncConfigActions(connection: Connection): Promise<void> {
     begin(findMyPhoneMonitor),
     begin(() => wakeUpPhoneMonitor(() => syncDataAction(connection))),
     begin(antiLostStatusListener),
+    begin(restoreTimeFormat),
     begin(setPersonalInfo),
     syncUnit,
-    begin(syncTimeFormat),
     begin(updateSecondTimeZone),
     syncTarget,
     begin(() => needs.syncAllGoals(false)),

@@ -7,7 +7,8 @@ import { noop } from '@/app/utils/wrappers/noop';
 import { ble } from '@/device/ble';
 import { linkBecomes } from '@/device/manager/linkChanges';
 import { pairDeviceAction } from '@/device/pairing/pairDeviceAction';
-import { forgetClock } from '@/device/protocols/timeFormat/actions';
+import { forgetCalendar } from '@/device/protocols/calendar/actions';
+import { forgetClock } from '@/device/protocols/timeFormat/keptClock';
 import { keyValue } from '@/platform/storage/keyValue';
 import { tellOfFullDisk } from '@/sync/uploads/deliveries';
 import { completeAccount } from '../account/completeAccount';
@@ -66,6 +67,7 @@ export const pairDevice =
       if (connected && id && !givenUp.aborted) {
         const paired = { ...connected, id: connected.id || id };
         forgetClock(paired.name);
+        void forgetCalendar(paired.id);
         dispatch(AppActions.deviceStorage.add([paired]));
         dispatch(switchCategory(categoryOf(type)));
         dispatch(register(paired)).catch(noop);

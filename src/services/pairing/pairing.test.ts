@@ -137,9 +137,30 @@ it('a watch gets its clock once, and again when it is paired anew or someone els
   expect(await is12Hours()).toBe(false);
 
   await choose12Hours();
-  app.signIn(robin.id, service.production.signIn(robin.id).access_token);
+  // Another phone of the same person went over to miles, and then the clock was chosen there.
+  Object.assign(watch.memory, { unit: false, timeFormat: { is12Hours: false, format: 1 } });
+  app.dispatch(AppActions.localUnit('IMPERIAL'));
   await linkAgain();
   expect(await is12Hours()).toBe(false);
+  await choose12Hours();
+
+  app.signIn(robin.id, service.production.signIn(robin.id).access_token);
+  app.dispatch(AppActions.localProfile({ height: 191 }));
+  app.dispatch(AppActions.localUnit('METRIC'));
+  await linkAgain();
+  expect(await is12Hours()).toBe(false);
+});
+
+it('a watch that is paired shows nothing more of the calendar of whoever had it', async () => {
+  const watch = thePhone().devices.get('Halvo 3F2A');
+  const { getCalendar, setCalendar } =
+    thePhone().module<Record<string, (events?: object) => []>>('CalendarUtilsModule');
+  watch.memory.calendar = getCalendar!().slice(0, 20);
+  setCalendar!([]);
+  await pair(watch);
+  ble.setDelaySync(false);
+  await ble.syncConfigActions();
+  await vi.waitFor(() => expect(watch.memory.calendar).toEqual([]));
 });
 
 it.each(['', '000000000000'])(

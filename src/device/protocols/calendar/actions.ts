@@ -1,7 +1,7 @@
 import { toldOverThisLink } from '@/app/calls/thisLink';
 import { CalendarCacheORM } from '@/app/db/accessors/CalendarCacheORM';
 import { CalendarUtils } from '@/app/db/CalendarUtils';
-import { stateStore } from '@/app/store/stateStore';
+import { signedInId } from '@/app/store/signedIn';
 import { iWearableDevice } from '../../accessors';
 import { canActive } from '../../canActive';
 import { pairedNamed } from '../../pairing/pairedList';
@@ -11,17 +11,25 @@ import { CalendarProtocol } from './CalendarProtocol';
 /** As many as a watch takes. */
 const MOST = 20;
 
-/** Sends the watch what the phone's calendar holds, once a link and when it changed since the watch last took it. */
+/** What is on a watch that is paired anew is none of this phone's events. */
+export const forgetCalendar = quietly(async (watchId: string) =>
+  CalendarCacheORM.CCUpdateVals(signedInId(), watchId, [{}]),
+);
+
+/**
+ * Sends the watch what the phone's calendar holds, once a link and when it changed since the watch last took it. A phone
+ * without events takes none away but its own: another phone may have sent them.
+ */
 export const getAndSetCalendar = canActive(
   quietly(async () => {
     const events = ((await CalendarUtils.getCalendar()) ?? []).slice(0, MOST);
     const watch = pairedNamed(iWearableDevice.deviceName);
     if (!watch) return;
-    const isOnWatch = toldOverThisLink().has(CalendarProtocol);
+    const isOnWatch = events.length === 0 || toldOverThisLink().has(CalendarProtocol);
     if (isOnWatch && !CalendarCacheORM.CCCheckIfNeedPush(watch.id, events)) return;
     await CalendarProtocol.setCalendar(events);
     toldOverThisLink().set(CalendarProtocol, true);
-    CalendarCacheORM.CCUpdateVals(stateStore.getState().account.account_id, watch.id, events);
+    CalendarCacheORM.CCUpdateVals(signedInId(), watch.id, events);
   }),
   'ICalendarProtocol',
 );

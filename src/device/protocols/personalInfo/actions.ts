@@ -36,6 +36,13 @@ function infoOf(profile: LocalProfile): PersonalInfo {
   };
 }
 
+/** Whether the watch holds what it was told of the person, apart from what changes with time. */
+export async function knowsItsWearer(): Promise<boolean> {
+  const { isMale, age, height } = infoOf(stateStore.getState().local.profile);
+  const told = await PersonalProtocol.getPersonalInfo();
+  return told.isMale === isMale && told.height === height && Math.abs(told.age - age) <= 1;
+}
+
 /** Tells the watch whose steps it counts. */
 export const setPersonalInfo = canActive(
   quietly(() => PersonalProtocol.setPersonalInfo(infoOf(stateStore.getState().local.profile))),

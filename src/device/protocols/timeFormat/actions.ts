@@ -1,18 +1,18 @@
 import { DatePattern, WatchDateFormat } from '@/app/config/dateOrders';
-import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
+import { METRIC } from '@/app/config/measurement';
 import { isLacking } from '@/app/store/lacks';
 import { stateStore } from '@/app/store/stateStore';
-import type { WatchSettings } from '@/app/store/types/cache';
 import { canActive } from '../../canActive';
 import { getDateFormat } from '../../phoneSettings';
 import { quietly } from '../../quietly';
 import { storeSetting } from '../../storeSetting';
 import { writtenIn } from '../../writtenIn';
+import { knowsItsWearer } from '../personalInfo/actions';
+import { UnitProtocol } from '../unit/UnitProtocol';
+import { keepClock, keptClock, type TimeAndDate } from './keptClock';
 import { TimeFormatProtocol } from './TimeFormatProtocol';
 
 const PROTOCOL = 'ITimeFormatProtocol';
-
-type TimeAndDate = WatchSettings['timeAndDate'];
 
 const formats: Record<DatePattern, WatchDateFormat> = {
   [DatePattern.YYMMDD]: WatchDateFormat.YYMMDD,
@@ -20,21 +20,11 @@ const formats: Record<DatePattern, WatchDateFormat> = {
   [DatePattern.MMDDYY]: WatchDateFormat.MMDDYY,
 };
 
-/** For whom, and in which measurement system, the watch of that name last got its clock. */
-const noteClock = (watch: string, valueStr: string) =>
-  GlobalStatusCacheORM.GSCUpdate({ appId: '', key: `CLOCK_${watch}`, valueStr });
-
-const wearerAndSystem = () => {
-  const { account, local } = stateStore.getState();
-  return `${account.account_id} ${local.unit}`;
-};
-
-const send = quietly(async (value: TimeAndDate) => {
-  const { name = '' } = stateStore.getState().local.device;
-  const clock = wearerAndSystem();
-  await TimeFormatProtocol.setTimeFormat({ format: value.date, is12Hours: value.is12hours });
-  storeSetting('timeAndDate', value);
-  noteClock(name, clock);
+const send = quietly(async ({ is12hours, date }: TimeAndDate) => {
+  const { device, unit } = stateStore.getState().local;
+  await TimeFormatProtocol.setTimeFormat({ format: date, is12Hours: is12hours });
+  storeSetting('timeAndDate', { is12hours, date });
+  keepClock(device.name, { is12hours, date, system: unit });
 });
 
 const read = quietly(async () => {
@@ -70,21 +60,49 @@ export const setDateFormat = canActive(async () => {
   await setTimeAndDateConfig({ is12hours, date });
 }, PROTOCOL);
 
-/** A watch that is paired anew may come from other hands. */
-export const forgetClock = (watch: string) => noteClock(watch, '');
+/** How the watch in hand writes the time where that follows from the measurement system, once the person's is known. */
+function usualClock(): TimeAndDate | undefined {
+  const { account, local } = stateStore.getState();
+  const isKnown = account.entered || !isLacking('profile');
+  return isKnown ? writtenIn(local.unit, local.device.type).timeAndDate : undefined;
+}
 
-/** Where the clock follows the measurement system, it does so once: what is chosen afterwards stays until that changes. */
+/** Until the watch has taken the clock, it is to get it. */
+function change(clock: TimeAndDate): Promise<boolean> {
+  const { device, unit } = stateStore.getState().local;
+  keepClock(device.name, { ...clock, system: unit, isDue: true });
+  return send(clock);
+}
+
+/** The clock follows the measurement system when that changes. What is chosen afterwards stays. */
 export const syncTimeFormat = canActive(
   quietly(async (date?: WatchDateFormat) => {
-    const { account, local } = stateStore.getState();
-    const { name = '', type } = local.device;
-    const { timeAndDate } = writtenIn(local.unit, type);
-    const isKnown = account.entered || !isLacking('profile');
-    if (!timeAndDate || !isKnown) return;
-    const noted = GlobalStatusCacheORM.GSCFindMore(null, [`CLOCK_${name}`]).first;
-    if (noted?.valueStr === wearerAndSystem()) return;
-    forgetClock(name);
-    await send({ ...timeAndDate, date: date ?? timeAndDate.date });
+    const usual = usualClock();
+    const { device, unit } = stateStore.getState().local;
+    const { system, isDue } = keptClock(device.name);
+    if (usual && (isDue || system !== unit)) await change({ ...usual, date: date ?? usual.date });
+  }),
+  PROTOCOL,
+);
+
+/**
+ * Gives a watch that has come its wearer's clock, unless it has that. It does while it holds what any phone of theirs told
+ * it: a reset takes that away, and so does the next wearer. To be called before it is told anew.
+ */
+export const restoreTimeFormat = canActive(
+  quietly(async () => {
+    const usual = usualClock();
+    if (!usual) return;
+    const { device, unit } = stateStore.getState().local;
+    const { system, isDue, ...kept } = keptClock(device.name);
+    const isTheirs = () =>
+      Promise.all([UnitProtocol.getUnit(), knowsItsWearer()]).then(
+        ([isMetric, isKnown]) => isKnown && isMetric === (unit === METRIC),
+        () => system === unit,
+      );
+    if (isDue || !(await isTheirs())) await change({ ...usual, ...(system === unit && kept) });
+    else if (await read())
+      keepClock(device.name, { ...stateStore.getState().cache.settings.timeAndDate, system: unit });
   }),
   PROTOCOL,
 );
