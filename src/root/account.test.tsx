@@ -38,14 +38,13 @@ async function findNetwork(): Promise<void> {
 }
 
 /** Enters everything for a watch, up to the page that offers to pair it. */
-async function signUp(): Promise<void> {
-  enterScene(service, 'first start');
+async function signUp(email = 'mia@example.com', password = 'secret1'): Promise<void> {
   await startApp('SIGN UP WITH YOUR EMAIL');
   fireEvent.click(document.querySelector('[role=checkbox]')!);
   await press('SIGN UP WITH YOUR EMAIL', 'Smartwatches and trackers', 'OK');
   await type({ 'First name': 'Mia', 'Last name': 'Lund' });
   await press('OK', 'Next', 'Next', 'OK', 'OK', 'OK');
-  await type({ Email: 'mia@example.com', Password: 'secret1' });
+  await type({ Email: email, Password: password });
   await press('OK', 'SET YOUR GOALS', 'OK', 'OK', 'OK', 'OK');
 }
 
@@ -57,6 +56,7 @@ test.each<[string, Fault[]]>([
   ['is sent again and again', [{ path: '/profile', answer: 503, times: 9, method: 'PUT' }]],
   ['was refused', [{ path: '/profile', answer: 400, method: 'PUT' }]],
 ])('what is corrected after the profile %s counts', async (_, faults) => {
+  enterScene(service, 'first start');
   await signUp();
   service.faults.push(...faults);
   await press('OK');
@@ -72,6 +72,7 @@ test.each<[string, Fault[]]>([
 });
 
 test('a profile that the service refuses for good looks like no missing network', async () => {
+  enterScene(service, 'first start');
   await signUp();
   service.faults.push({ path: '/profile', answer: 400, times: 99 });
   await press('OK', 'SKIP');
@@ -92,6 +93,47 @@ test('an account of which the service knows no more than the time zone is asked 
   await type({ Email: noel.email, Password: noel.password });
   await press('OK');
   await found('Smartwatches and trackers');
+});
+
+test('what the service knows of someone is offered when they are asked for their profile', async () => {
+  enterScene(service, 'first start');
+  const measures = { height: 182, heightUnit: 'CM', weight: 78, weightUnit: 'KG' } as const;
+  service.production.people.set(noel.id, { ...noel, profile: measures });
+  await startApp('SKIP');
+  await signIn(noel);
+  await press('Smartwatches and trackers', 'OK');
+  await type({ 'First name': 'Noel', 'Last name': 'Roth' });
+  await press(
+    'OK',
+    'Next',
+    'Next',
+    'OK',
+    'OK',
+    'OK',
+    'SET YOUR GOALS',
+    'OK',
+    'OK',
+    'OK',
+    'OK',
+    'OK',
+  );
+  expect(service.production.people.get(noel.id)?.profile).toMatchObject({
+    firstname: 'Noel',
+    ...measures,
+  });
+});
+
+test('a sign-up with the address of an old account leaves its watch and goals', async () => {
+  enterScene(service, 'first start');
+  const { timezone, locale } = { timezone: 'UTC', locale: 'en-GB' };
+  service.production.people.set(robin.id, { ...robin, profile: { timezone, locale } });
+  await signUp(robin.email, robin.password);
+  await press('OK');
+  const { local } = stateStore.getState();
+  expect([local.deviceStorage.map(({ name }) => name), local.goals.step]).toEqual([
+    ['Corvik3 0417'],
+    '10000',
+  ]);
 });
 
 const onWatch = (step: number) => (watch: Device) =>

@@ -1,4 +1,5 @@
 import { act, render } from '@testing-library/react';
+import { AppDatabase } from '@/app/db/AppDatabase';
 import { readLaterScreens } from '@/app/navigation/laterScreen';
 import { credentials } from '@/app/store/credentials';
 import { keyValue } from '@/platform/storage/keyValue';
@@ -15,6 +16,7 @@ export async function startApp(shows: string | RegExp = 'SETTINGS'): Promise<voi
   credentials.forgetCopies();
   keyValue.forgetCopies();
   await prepareDatabase();
+  AppDatabase.open();
   // Android's start brings timers of its own, with which Node's fetch can't work.
   const timers = { setTimeout, setInterval, clearTimeout, clearInterval };
   const App = start();
