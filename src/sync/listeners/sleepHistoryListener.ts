@@ -15,7 +15,8 @@ import { createListener } from '../uploads/createListener';
 import { isDated, isNewAfter, uploadedUntil } from './records';
 import { wholeNights } from './wholeNights';
 
-let isPosting = false;
+/** The accounts of which nights are on their way. */
+const posting = new Set<string>();
 
 function storeNights(owner: string, states: readonly SleepData[]): void {
   const nights = wholeNights(states);
@@ -38,20 +39,20 @@ function save(owner: string, delivery: readonly SleepData[]): void {
   SleepDashelORM.deleteSleep(waiting);
 }
 
-/** One upload at a time: what comes meanwhile is stored, and goes with a later one. */
+/** One upload of an account at a time: what comes meanwhile is stored, and goes with a later one. */
 async function post(owner: string): Promise<void> {
-  if (isPosting) {
+  if (posting.has(owner)) {
     FileLogger.log('===== did post sleep : isPosting =====');
     return;
   }
-  isPosting = true;
+  posting.add(owner);
   try {
     const states = await ActivityQuerySleepDB.queryPostData(owner);
     if (!states?.length) return;
     const result = await ActivityPostSleep.post(owner, states);
     FileLogger.log(`===== did post sleep : ${JSON.stringify(result)}`);
   } finally {
-    isPosting = false;
+    posting.delete(owner);
   }
   if (signedInId() === owner) await refreshHomeUI(false, false);
 }

@@ -1,13 +1,16 @@
+import { credentials } from '@/app/store/credentials';
 import { refreshHomeUI } from '../home/refreshHomeUI';
 import { TypesReloadHelper } from '../home/TypesReloadHelper';
 import { requestHistoryData, uploadHistories, uploadOthers } from './requestHistoryData';
 
-let isRefreshing = false;
+/** The session whose refresh runs. */
+let refreshing: number | undefined;
 
-/** One at a time: whoever asks meanwhile is served by the refresh that runs. */
+/** One at a time: whoever asks meanwhile is served by the refresh that runs, unless that is for the person before. */
 async function refresh(work: () => Promise<void>): Promise<void> {
-  if (isRefreshing) return;
-  isRefreshing = true;
+  const { session } = credentials;
+  if (refreshing === session) return;
+  refreshing = session;
   try {
     TypesReloadHelper.toBegin();
     uploadOthers();
@@ -15,8 +18,10 @@ async function refresh(work: () => Promise<void>): Promise<void> {
   } catch {
     // The home screen keeps its values.
   } finally {
-    TypesReloadHelper.forceToStop();
-    isRefreshing = false;
+    if (refreshing === session) {
+      TypesReloadHelper.forceToStop();
+      refreshing = undefined;
+    }
   }
 }
 
