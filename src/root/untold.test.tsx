@@ -8,11 +8,11 @@ import { signOut } from '@/services/account/signOut';
 import { ada, robin, type Person } from '../../sim/scenes/parts/people';
 import { area as scaleProfile } from '../../sim/service/areas/scaleProfile';
 import { answerFor } from '../../sim/testing/answerFor';
-import { thePhone } from '../../sim/testing/phone';
+import { takePhone, thePhone } from '../../sim/testing/phone';
 import { enterScene } from '../../sim/testing/scene';
 import { serviceOfTheFile } from '../../sim/testing/service';
 import { found, press, settled, turn } from './testing/fingers';
-import { endApp } from './testing/phones';
+import { endApp, moveToNewPhone } from './testing/phones';
 import { startApp } from './testing/startApp';
 
 // What the service has yet to be told of a person waits for them, whoever uses the phone meanwhile.
@@ -77,6 +77,26 @@ test.each<[what: string, change: () => Promise<void>, told: () => unknown, expec
   await signIn(robin);
   await isWhole();
   await waitFor(() => expect(told()).toMatchObject(expected));
+});
+
+test('the goals of a backup give way to those that were set since', async () => {
+  const phone = enterScene(service, 'watch');
+  await startApp();
+  await endApp();
+  // It goes without the keychain.
+  const restored = moveToNewPhone({}, false);
+  takePhone(phone);
+  await startApp();
+  await press('SETTINGS', 'GOALS', 'Steps, 7000');
+  turn('Steps', 5);
+  await press('OK');
+  await endApp();
+  takePhone(restored);
+  await startApp(/./);
+  await signIn(robin);
+  await isWhole();
+  expect(stateStore.getState().local.goals.step).toBe('12000');
+  expect(goalSent()).toMatchObject({ status: 204, body: { value: 12_000 } });
 });
 
 const sam = { email: 'sam@example.com', password: 'secret1' };
