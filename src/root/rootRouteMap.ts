@@ -1,10 +1,10 @@
+import { laterScreen } from '@/app/navigation/laterScreen';
 import type { RouteMap } from '@/app/navigation/RouteMap';
 import { IoTRouteConfig } from '@/scale/setup/IoTRouteConfig';
 import { OnboardingRouteConfig } from '@/screens/account/OnboardingRouteConfig';
 import { promptRouteConfig } from '@/screens/account/promptRouteConfig';
 import { mainRouteConfigMap } from '@/screens/home/mainRouteConfigMap';
 import { settingsRouteConfig } from '@/screens/settings/settingsRouteConfig';
-import { DeveloperPage } from './DeveloperPage';
 import { Launch } from './Launch';
 
 const Blank = () => null;
@@ -18,5 +18,7 @@ export const rootRouteMap: RouteMap = {
   ...IoTRouteConfig,
   ...promptRouteConfig,
   Blank: { screen: Blank },
-  Test: { screen: DeveloperPage },
+  Test: {
+    screen: laterScreen(async () => (await import('./DeveloperPage')).DeveloperPage),
+  },
 };
