@@ -83,7 +83,13 @@ export const AppStorage = {
     }),
 
   setStorage: (fields: Partial<AppStorageRecord>): Promise<void> =>
-    inTurn(async () => write(laidOver({ ...(await read()) }, fields))),
+    inTurn(async () => {
+      const stored = await read();
+      const next = laidOver({ ...stored }, fields);
+      const isNew = JSON.stringify(next) !== JSON.stringify(stored);
+      // What a full phone refused is tried again when it takes something.
+      if (isNew || keyValue.isFull()) await write(next);
+    }),
 
   /** Answers null before the first write. */
   getStorage: (): Promise<AppStorageRecord | null> => inTurn(read),

@@ -1,4 +1,5 @@
 import { forgetCache } from '@/app/calls/cache';
+import { sameValue } from '@/app/calls/sameValue';
 import { ORYNE } from '@/app/config/productIds';
 import { BleState } from '@/app/config/watchLink';
 import { appEvents } from '@/app/events/appEvents';
@@ -20,6 +21,8 @@ import { noteWearer } from '../wearer';
 type Device = Partial<WearableDevice>;
 
 const keptListeners = [BLE_LISTENER.STATE, BLE_LISTENER.SCAN_DEVICE, BLE_LISTENER.SCAN_STATE];
+
+const nothingTold = {};
 
 /** For a device that is given up while its link lasts: what it still tells, it tells once. */
 export const untilLinkEnds = [
@@ -89,7 +92,7 @@ export class DeviceInUse {
   private disconnected(device: Device, kept: readonly BLE_LISTENER[]): void {
     this.connection.isOver = true;
     this.show(device, false);
-    stateStore.dispatch(AppActions.deviceInformation({}));
+    stateStore.dispatch(AppActions.deviceInformation(nothingTold));
     stateStore.dispatch(AppActions.firmwareInformation(''));
     AppStorage.setStorage({ firmwareInformation: '' }).catch(() => {});
     clearRefresh();
@@ -97,13 +100,16 @@ export class DeviceInUse {
   }
 
   private show(device: Device, isConnect: boolean): void {
-    const { name, reconnect, syncTime } = stateStore.getState().local.device;
+    const { device: shown } = stateStore.getState().local;
+    const { name, reconnect, syncTime } = shown;
     const isAnother = name !== device.name;
     localDevice.stored = undefined;
     // One that was out of hand may have been with another phone, or was reset.
     if (isAnother) for (const each of [name, device.name]) if (each) forgetCache(each);
     const ended = reconnect ? { reconnect: false } : undefined;
     const known = syncTime && !isAnother ? { syncTime } : undefined;
-    stateStore.dispatch(AppActions.device.fill({ ...device, ...known, isConnect, ...ended }));
+    const next = { ...device, ...known, isConnect, ...ended };
+    // The phone writes the whole state at each change, and a watch that is away is tried hundreds of times an hour.
+    if (!sameValue(next, shown)) stateStore.dispatch(AppActions.device.fill(next));
   }
 }

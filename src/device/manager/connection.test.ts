@@ -551,3 +551,13 @@ it("looks for a watch that it knows from another iPhone's data while it is looke
   await pass(60_000);
   expect(scans).toHaveLength(1);
 });
+
+it('nothing is written while a watch stays away', async () => {
+  await after(connect(halvo));
+  thePhone().set({ appState: 'background' });
+  halvo.behave({ inRange: false });
+  await pass(60_000);
+  const written = vi.spyOn(thePhone().module<Record<'setItem', () => void>>('KeyValue'), 'setItem');
+  await pass(600_000);
+  expect(written.mock.calls).toEqual([]);
+});
