@@ -2,6 +2,7 @@ import { NavigationHelper } from '@/app/navigation/NavigationHelper';
 import { AppActions } from '@/app/store/actions/AppActions';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { ble } from '@/device/ble';
+import { hostOS } from '@/platform/host';
 import type { AppStateName } from '@/platform/phonePort';
 import { reachForLast } from '@/services/pairing/reachForLast';
 import { compareDate } from '@/sync/compareDate';
@@ -17,7 +18,8 @@ export const followAppState =
     }
     if (getState().account.status === 'Unauthorized') return;
     dispatch(compareDate());
-    started.then(() => dispatch(reachForLast())).catch(() => {});
+    // An iPhone tells when the app may use Bluetooth, and what keeps the link hears it.
+    if (hostOS() === 'android') started.then(() => dispatch(reachForLast())).catch(() => {});
     const showsHome = NavigationHelper.isHome() && getState().cache.cacheTab === 'Home';
     if (ble.isConnected() && showsHome) void ble.refreshHome();
     void ble.realStepsMonitor();

@@ -22,7 +22,7 @@ function use(watch: Device): void {
   watch.measured({
     sleep: [
       { date: ago(4), state: SleepState.START },
-      { date: ago(3), state: SleepState.DEEP },
+      { date: ago(3), state: SleepState.DEEP_SLEEP },
       { date: ago(2), state: SleepState.END },
     ],
   });

@@ -41,8 +41,10 @@ const takeIn =
     const isListed = ({ id }: WearableDevice) => deviceStorage.some((listed) => listed.id === id);
     dispatch(AppActions.deviceStorage.add(usable.filter((each) => !isListed(each))));
 
+    // Later attempts at what the sign-in couldn't read ask for nothing.
+    const asks = getState().account.lacks.includes('firstPage');
     if (deviceCategory !== IOT_DEVICES && !device.name)
-      dispatch(reachForLast(true)).catch(() => {});
+      dispatch(reachForLast(asks)).catch(() => {});
   };
 
 function firstScreen({ local, iot }: RootState, hasDevice: boolean, hasScale: boolean) {
