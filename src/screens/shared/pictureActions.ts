@@ -1,4 +1,4 @@
-import { navigateAction } from '@/app/navigation/navigationActions';
+import { returnAction } from '@/app/navigation/navigationActions';
 import {
   androidRequireCameraForWatchface,
   writeExtPermission,
@@ -61,13 +61,13 @@ export const cameraAction = choose('camera');
 /** Has a photo chosen, and does with it what the caller says. */
 export const photosAction = choose('library');
 
-/** Makes a picture that of the person who signs up, and goes to the page named. */
+/** Makes a picture that of the person who signs up, and goes back to the page named. */
 export const avatarAction =
   ({ path: uri, width, height, data }: ChosenPicture, next?: string): StoreOperation =>
   (dispatch) => {
     if (!data) return;
     dispatch(AppActions.cacheAvatar({ uri, width, height }));
-    if (next) dispatch(navigateAction(next));
+    if (next) dispatch(returnAction(next));
   };
 
 /** Lays a picture behind what is shared. */
