@@ -2,7 +2,7 @@ import { act, cleanup, waitFor } from '@testing-library/react';
 import { getTableName } from 'drizzle-orm';
 import { expect, test } from 'vitest';
 import { AppDatabase } from '@/app/db/AppDatabase';
-import { openSchemas } from '@/app/db/schemas';
+import { openSchemas, type RecordType } from '@/app/db/schemas';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { localStart } from '@/app/store/slices/localStart';
 import { tarvelStart } from '@/app/store/slices/tarvel';
@@ -81,10 +81,10 @@ function differences(one: Map<string, string>, other: Map<string, string>): stri
     .map((path) => `${path}: ${one.get(path)} / ${other.get(path)}`);
 }
 
-const recordsOf = (appId: string) =>
-  openSchemas.flatMap((schema) => {
-    return AppDatabase.queryRecords(getTableName(schema)).rows.filter((row) => row.appId === appId);
-  });
+const recordsOf = (account: string) =>
+  openSchemas
+    .flatMap((schema) => AppDatabase.queryRecords<RecordType>(getTableName(schema)).rows)
+    .filter((row) => JSON.stringify(row).includes(account));
 
 async function run<Answer>(operation: StoreOperation<Answer>): Promise<void> {
   await act(async () => void (await stateStore.dispatch(operation)));
@@ -195,6 +195,7 @@ test.each<[string, StoreOperation<Promise<unknown>>?]>([
   const unused = remembered();
   cleanup();
   await robinsPhone('own faces');
+  await act(() => ble.setTimeAndDateConfig({ is12hours: true, date: 0 }));
   expect(recordsOf(robin.id).length).toBeGreaterThan(0);
   if (before) await run(before);
   await run(closeAccountAction());
