@@ -561,3 +561,11 @@ it('nothing is written while a watch stays away', async () => {
   await pass(600_000);
   expect(written.mock.calls).toEqual([]);
 });
+
+it('an iPhone links a watch of which its code tells the address alone', async () => {
+  await after(ble.unPair('another phone'));
+  start('ios');
+  const device = { name: '', mac: halvo.mac, type: halvo.productId };
+  await after(ble.connect({ device, noNeedScan: true, log: 'test' }));
+  expect(await believed()).toEqual([halvo.name, true, halvo.name]);
+});
