@@ -107,7 +107,7 @@ export class KeepConnection {
     this.lastRetry = Date.now();
     this.retryCount += 1;
     const connected = await WearableEnhance.smartConnect(attempt.device, attempt);
-    if (!connected) return true;
+    if (!connected || attempt.isOver) return true;
     this.device = connected;
     this.onReturn(connected);
     return true;

@@ -79,7 +79,8 @@ class IWearableEnhance {
     const scans = !device.uuid || (needScan(device) && !noNeedScan);
     const connected = scans
       ? await this.connectWithScan(device, attempt)
-      : ((await this.connect(device, attempt)) ?? (await this.connectAnew(device, attempt)));
+      : ((await this.connect(device, attempt)) ??
+        (noNeedScan ? null : await this.connectAnew(device, attempt)));
     if (!connected) return null;
     if (await attempt.until(within(SETUP_TIMEOUT, Wearable.setupProtocol(), false)))
       return connected;
@@ -108,8 +109,8 @@ class IWearableEnhance {
   }
 
   /**
-   * Each iPhone has identifiers of its own, and one that was set up with another's data knows that one's. In the background
-   * a scan finds nothing there.
+   * Each iPhone has identifiers of its own, and one that was set up with another's data knows that one's. It finds nothing
+   * in the background, and needn't look for what it has linked before.
    */
   private async connectAnew(device: Device, attempt: Attempt): Promise<Device | null> {
     if (hostOS() === 'android' || !isInFront() || wasLinked(device)) return null;
