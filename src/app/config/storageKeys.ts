@@ -6,3 +6,5 @@ export const KEY_IS_SMART_HOME_MODE_ENABLED = 'is_smart_home_mode_enabled';
 export const SCALE_IN_HAND = 'SCALE_IN_HAND';
 /** What the service has yet to be told of an account. */
 export const YET_TO_TELL = 'YET_TO_TELL';
+/** When an account last changed the weight of its profile. */
+export const WEIGHT_CORRECTED = 'WEIGHT_CORRECTED';

@@ -20,8 +20,6 @@ export interface LocalProfile {
   heightUnit: MeasurementSystem;
   weight: number | null;
   weightUnit: MeasurementSystem;
-  /** When the person last changed it in their profile, in ms. */
-  weightCorrectedAt?: number;
   country: string;
   avatar?: string;
   firstName?: string;

@@ -1,3 +1,4 @@
+import { fireEvent } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { today } from '@/app/utils/dates/days';
 import { found, press, turn } from '@/root/testing/fingers';
@@ -15,10 +16,18 @@ async function correctProfile() {
   await press('OK');
 }
 
+async function signInAgain() {
+  await correctProfile();
+  await press('LOG OUT', 'OK');
+  fireEvent.change(await found('Password'), { target: { value: robin.password } });
+  await press('OK', 'SETTINGS');
+}
+
 test.each<[string, string, number[], number, (() => Promise<void>)?]>([
   ['weighs 84 kg by now', 'scale', [90, 84], 84],
   ['weighs 84 kg by now, and reads pounds', 'scale pounds', [84], 84],
   ['corrected their profile since', 'scale', [84], 80, correctProfile],
+  ['corrected it before they signed in again', 'scale', [84], 80, signInAgain],
   ['was never weighed', 'scale', [], 78],
 ])('a scale that is to know somebody again who %s', async (_, scene, weighed, told, before) => {
   const phone = enterScene(service, scene);

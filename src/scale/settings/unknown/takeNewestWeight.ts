@@ -1,3 +1,5 @@
+import { WEIGHT_CORRECTED } from '@/app/config/storageKeys';
+import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import { inSession } from '@/app/store/inSession';
 import { profileWeight } from '@/scale/dashboard/weights';
 import { getLastMeasurement } from '@/scale/services/client';
@@ -15,9 +17,9 @@ export const takeNewestWeight = () =>
     const read = weighInsOf(await getLastMeasurement(id, unitsOf(getState()).weight));
     const weighIn = read?.data[0]?.measurements.find(({ weight }) => weight);
     if (!weighIn) return;
-    const { weightCorrectedAt = 0 } = getState().local.profile;
+    const corrected = GlobalStatusCacheORM.GSCFindMore(id, [WEIGHT_CORRECTED]).first;
     const weight = Math.round(weighIn.weight ?? 0);
     const isKnown = weight === Math.round(profileWeight(getState()));
-    if (!isKnown && Date.parse(weighIn.datetime) > weightCorrectedAt)
+    if (!isKnown && Date.parse(weighIn.datetime) > (corrected?.dateMS ?? 0))
       await dispatch(updateWeight({ weight }));
   });

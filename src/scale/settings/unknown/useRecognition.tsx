@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { within } from '@/app/net/within';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import { noop } from '@/app/utils/wrappers/noop';
 import { i18n } from '@/i18n/i18n';
@@ -10,6 +11,9 @@ import { AlertProcessView, type AlertProcessViewProps } from '@/ui/alerts/AlertP
 import { APVNavigationStyle } from '@/ui/alerts/APVNavigationStyle';
 import { mayUseBluetooth, onScale } from '../onScale';
 import { takeNewestWeight } from './takeNewestWeight';
+
+/** The scale listens only for a short while after it was touched. */
+const SERVICE_MS = 3000;
 
 type Step = 'explaining' | 'running' | ScaleResult;
 
@@ -36,7 +40,7 @@ export function useRecognition(): [card: ReactNode, open: () => void] {
   async function run() {
     if (!(await mayUseBluetooth())) return;
     setStep('running');
-    await dispatch(takeNewestWeight()).catch(noop);
+    await within(SERVICE_MS, dispatch(takeNewestWeight()), undefined).catch(noop);
     setStep(await onScale('updateUserWeight'));
   }
 

@@ -1,3 +1,5 @@
+import { WEIGHT_CORRECTED } from '@/app/config/storageKeys';
+import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import type { RequestResult } from '@/app/net/request';
 import { inSession } from '@/app/store/inSession';
 import type { LocalProfile } from '@/app/store/types/local';
@@ -36,7 +38,7 @@ const whenTaken = async (answer: Promise<RequestResult>, taken: Taken): Promise<
 async function sendBoth({ height, weight }: ProfileChange, state: RootState): Promise<Taken> {
   const { unit, profile } = state.local;
   const before = measuresIn(unit, profile);
-  const after: typeof before & Pick<LocalProfile, 'weightCorrectedAt'> = {
+  const after = {
     ...before,
     height: height === undefined ? before.height : numToFloat(height, 1),
     weight: weight === undefined ? before.weight : numToFloat(weight, 1),
@@ -46,7 +48,8 @@ async function sendBoth({ height, weight }: ProfileChange, state: RootState): Pr
     // A refused value stays as it was, in the system that both are in now.
     if (codes[0] !== 204) after.height = before.height;
     if (codes[1] !== 204) after.weight = before.weight;
-    else if (weight !== undefined) after.weightCorrectedAt = Date.now();
+    else if (weight !== undefined)
+      GlobalStatusCacheORM.GSCUpdate({ appId: state.account.account_id, key: WEIGHT_CORRECTED });
     return after;
   }
   if (codes.includes(514)) IToast.show('Timeout');
