@@ -12,7 +12,9 @@ export type Credential =
   | 'scaleKeys'
   /** Whose sign-in the phone holds there. */
   | 'LINK_strava'
-  | 'LINK_googleFit';
+  | 'LINK_googleFit'
+  /** Not empty once somebody's weigh-ins may have gone there. */
+  | 'appleHealth';
 
 const ofTheSession = [
   'accountId',

@@ -18,11 +18,13 @@ import { emailAuthAction } from '@/services/account/signIn/emailAuthAction';
 import { signOut } from '@/services/account/signOut';
 import { selectDeviceCategory } from '@/services/pairing/selectCategory';
 import { appleHealthOf } from '../../../sim/phone/modules/healthKit';
+import { DATABASE } from '../../../sim/phone/sqlite';
 import { club, family, robinOnScale } from '../../../sim/scenes/parts/households';
 import { mira, robin } from '../../../sim/scenes/parts/people';
 import { area as scales } from '../../../sim/service/areas/scale';
 import { area as scaleProfile } from '../../../sim/service/areas/scaleProfile';
 import { area as weighIns } from '../../../sim/service/areas/weighIns';
+import { thePhone } from '../../../sim/testing/phone';
 import { enterScene } from '../../../sim/testing/scene';
 import { startService } from '../../../sim/testing/service';
 import { offerAppleHealth } from './offerAppleHealth';
@@ -308,6 +310,12 @@ describe('Mira, who has weighed herself, signs in on an iPhone', () => {
     await settled();
   }
 
+  const signOutAndDamage = (): StoreOperation => (dispatch) => {
+    dispatch(signOut());
+    thePhone().disk.damaged.add(DATABASE);
+    AppDatabase.open();
+  };
+
   test('as the first one, and Apple Health gets her weigh-ins', async () => {
     const phone = enterScene(service, 'first start', { os: 'ios' });
     await startApp('SKIP');
@@ -320,6 +328,7 @@ describe('Mira, who has weighed herself, signs in on an iPhone', () => {
   test.each([
     ['has signed out', signOut],
     ['has deleted their account', closeAccountAction],
+    ['has signed out before the database was damaged', signOutAndDamage],
   ])('after somebody who %s, and is asked first', async (_, leave) => {
     const { phone } = await open('scale', 'ios');
     const held = () => appleHealthOf(phone).entries();

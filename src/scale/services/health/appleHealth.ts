@@ -3,6 +3,7 @@ import { DATE_FORMAT_DAY } from '@/app/config/dateFormats';
 import { HealthKitType } from '@/app/config/healthKit';
 import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import { TarvelDataRecordsORM as Records } from '@/app/db/accessors/TarvelDataRecordsORM';
+import { credentials } from '@/app/store/credentials';
 import type { ScaleMeasurementRecord, ScaleMonthStatistics } from '@/app/store/types/tarvel';
 import { noop } from '@/app/utils/wrappers/noop';
 import { i18n } from '@/i18n/i18n';
@@ -16,6 +17,7 @@ import { weighInsOf } from '../records';
 import { weighInIn } from './weighInIn';
 
 const CHOICES = 'APPLE_HEALTH_PERMISSION_STATES';
+const IN_USE = 'appleHealth';
 const DAYS = 60;
 
 /** Apple Health's status of a kind that the app may write. */
@@ -52,14 +54,17 @@ const writeChoices = (appId: string, choices: AppleHealthChoices) =>
 const everyKind = () => byKind(() => 1);
 
 /**
- * None for an account that has to be asked first: Apple Health is that of the phone's owner, and another account has been
- * exporting to it. The first one has every kind chosen until it chooses otherwise.
+ * None for an account that has to be asked first: Apple Health is that of the phone's owner, and another account may have
+ * been exporting to it. The first one has every kind chosen until it chooses otherwise.
  */
 function settledChoices(owner: string): AppleHealthChoices | undefined {
   const stored = choicesRow(owner)?.valueStr;
-  if (stored) return JSON.parse(stored) as AppleHealthChoices;
+  const isInUse = credentials.get(IN_USE) !== '';
   const accounts = GlobalStatusCacheORM.GSCFindMore(null, [CHOICES]).rows;
-  if (accounts.some(({ appId }) => appId !== owner)) return undefined;
+  if (!stored && (isInUse || accounts.some(({ appId }) => appId !== owner))) return undefined;
+  // Outlives the account, as what it exports does, and a damaged database.
+  if (!isInUse) credentials.set(IN_USE, 'yes');
+  if (stored) return JSON.parse(stored) as AppleHealthChoices;
   writeChoices(owner, everyKind());
   return everyKind();
 }
@@ -109,8 +114,6 @@ async function exportWeighIns(): Promise<string> {
   const states = await APPLE_HEALTH_TOOL.getCombinePermissions();
   const exportable = kinds.filter(({ id }) => states[id] === EXPORTABLE);
   if (exportable.length === 0 || !settledChoices(owner)) return i18n.t('successful');
-  // Outlives the account, as what it exports does.
-  GlobalStatusCacheORM.GSCUpdate({ appId: '', key: CHOICES });
 
   const today = dayjs().format(DATE_FORMAT_DAY);
   const read = weighInsOf(await getLastNDayMeasurement(owner, DAYS, today, 'kg', true, false));
