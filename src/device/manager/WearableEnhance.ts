@@ -21,6 +21,8 @@ const SETUP_TIMEOUT = 30_000;
 const DISCONNECT_TIMEOUT = 10_000;
 /** A device that is there shows itself every other second. */
 const SEARCH_TIMEOUT = 10_000;
+/** Between two searches of the tries that follow one another. */
+const SEARCH_PAUSE = 60_000;
 
 const needScan = ({ uuid, name }: Device): boolean =>
   !uuid ||
@@ -31,6 +33,7 @@ const needScan = ({ uuid, name }: Device): boolean =>
 /** Does with the link what takes several steps, and answers once it is done. */
 class IWearableEnhance {
   private readonly loans = new Set<object>();
+  private lastSearch = 0;
 
   displayName(): string {
     return 'WearableEnhance';
@@ -114,6 +117,8 @@ class IWearableEnhance {
    */
   private async connectAnew(device: Device, attempt: Attempt): Promise<Device | null> {
     if (hostOS() === 'android' || !isInFront() || wasLinked(device)) return null;
+    if (attempt.isLasting && Math.abs(Date.now() - this.lastSearch) < SEARCH_PAUSE) return null;
+    this.lastSearch = Date.now();
     try {
       const search = within(SEARCH_TIMEOUT, this.scanDevice(device), null);
       const found = await attempt.until(search);

@@ -541,15 +541,19 @@ it("looks for a watch that it knows from another iPhone's data while it is looke
   expect(await after(ble.connect({ device: known, reconnect: true, log: 'test' }))).toBe(false);
   await pass(60_000);
   expect([scans.length, ble.isConnected()]).toEqual([0, false]);
+  halvo.behave({ inRange: false });
   show('active');
-  await pass(10_000);
-  expect([scans.length, ble.isConnected()]).toEqual([1, true]);
+  await pass(55_000);
+  expect(scans).toHaveLength(1);
+  halvo.behave({ inRange: true });
+  await pass(60_000);
+  expect([scans.length, ble.isConnected()]).toEqual([2, true]);
   const { uuid } = halvo.record;
   expect(store.getState().local.device.uuid).toBe(uuid);
   expect((await AppStorage.getStorage())?.device).toMatchObject({ uuid });
   halvo.behave({ inRange: false });
   await pass(60_000);
-  expect(scans).toHaveLength(1);
+  expect(scans).toHaveLength(2);
 });
 
 it('nothing is written while a watch stays away', async () => {
