@@ -127,6 +127,7 @@ it('a watch gets its clock once, and again when it is paired anew or someone els
     await ble.connect({ device: watch.paired, log: 'test' });
     await ble.syncConfigActions();
   };
+  app.dispatch(AppActions.localProfile({ height: 182 }));
   watch.memory.timeFormat.is12Hours = true;
   await pairAndSync();
   expect(await is12Hours()).toBe(false);
@@ -140,12 +141,13 @@ it('a watch gets its clock once, and again when it is paired anew or someone els
   // Another phone of the same person went over to miles, and then the clock was chosen there.
   Object.assign(watch.memory, { unit: false, timeFormat: { is12Hours: false, format: 1 } });
   app.dispatch(AppActions.localUnit('IMPERIAL'));
+  app.dispatch(AppActions.localProfile({ height: 72, heightUnit: 'IMPERIAL' }));
   await linkAgain();
   expect(await is12Hours()).toBe(false);
   await choose12Hours();
 
   app.signIn(robin.id, service.production.signIn(robin.id).access_token);
-  app.dispatch(AppActions.localProfile({ height: 191 }));
+  app.dispatch(AppActions.localProfile({ height: 191, heightUnit: 'METRIC' }));
   app.dispatch(AppActions.localUnit('METRIC'));
   await linkAgain();
   expect(await is12Hours()).toBe(false);

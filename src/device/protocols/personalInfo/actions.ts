@@ -36,11 +36,12 @@ function infoOf(profile: LocalProfile): PersonalInfo {
   };
 }
 
-/** Whether the watch holds what it was told of the person, apart from what changes with time. */
+/** Whether the watch holds what it was told of the person, apart from what changes with time and with the unit. */
 export async function knowsItsWearer(): Promise<boolean> {
   const { isMale, age, height } = infoOf(stateStore.getState().local.profile);
   const told = await PersonalProtocol.getPersonalInfo();
-  return told.isMale === isMale && told.height === height && Math.abs(told.age - age) <= 1;
+  const isClose = Math.max(Math.abs(told.height - height), Math.abs(told.age - age)) <= 1;
+  return told.isMale === isMale && isClose;
 }
 
 /** Tells the watch whose steps it counts. */
