@@ -1,4 +1,5 @@
 import type { RequestResult } from '@/app/net/RequestOptions';
+import { verdictOf } from '@/app/net/verdict';
 import { inSession } from '@/app/store/inSession';
 import { latest } from '@/app/store/latest';
 import type { AppDispatch, StoreOperation } from '@/app/store/types/RootState';
@@ -33,11 +34,11 @@ export const getUserKeyAndSecretKey = (mac: string | undefined) =>
     { mac },
   );
 
-/** A refusal means that the scale is no longer the account's; a service that is away says nothing of that. */
+/** A refusal means that the scale is no longer the account's; a service that is away or busy says nothing of that. */
 export const dropIfRefused =
-  ({ code }: RequestResult): StoreOperation =>
+  (answer: RequestResult): StoreOperation =>
   (dispatch) =>
-    code !== 200 && code < 500 && dispatch(clearTarvelInfos());
+    (answer.code === 204 || verdictOf(answer, 200) === 'refused') && dispatch(clearTarvelInfos());
 
 /** Takes whether the person is the scale's master, unless something newer is known of that. */
 const takeRole = (

@@ -39,6 +39,7 @@ test.each(['scale', 'scale member', 'two scales'])(
 
 test.each([
   ['/master', 500, mac],
+  ['/master', 429, mac],
   ['/master', 'none', mac],
   ['/master', 'text', mac],
   ['/master', 404, undefined],
