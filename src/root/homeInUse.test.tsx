@@ -1,7 +1,8 @@
 import { act } from '@testing-library/react';
-import { expect, test } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import { NavigationHelper } from '@/app/navigation/NavigationHelper';
 import { AppConfig } from '@/app/store/AppConfig';
+import { ble } from '@/device/ble';
 import { i18n } from '@/i18n/i18n';
 import { club } from '../../sim/scenes/parts/households';
 import { thePhone } from '../../sim/testing/phone';
@@ -12,6 +13,7 @@ import { endApp } from './testing/phones';
 import { startApp } from './testing/startApp';
 
 const service = await serviceOfTheFile();
+afterEach(() => ble.unPair('the test is over'));
 
 const pages = () =>
   NavigationHelper.find('Main')

@@ -1,9 +1,10 @@
 import { act } from '@testing-library/react';
-import { expect, test } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import { NavigationHelper } from '@/app/navigation/NavigationHelper';
 import { navigateAction } from '@/app/navigation/navigationActions';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { stateStore } from '@/app/store/stateStore';
+import { ble } from '@/device/ble';
 import { i18n } from '@/i18n/i18n';
 import { press, settled, tap } from './testing/fingers';
 import { startApp } from './testing/startApp';
@@ -13,6 +14,7 @@ import { enterScene } from '../../sim/testing/scene';
 import { serviceOfTheFile } from '../../sim/testing/service';
 
 const service = await serviceOfTheFile();
+afterEach(() => ble.unPair('the test is over'));
 
 const pages = () =>
   NavigationHelper.find('Main')
