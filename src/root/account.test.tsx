@@ -123,10 +123,17 @@ test('what the service knows of someone is offered when they are asked for their
   });
 });
 
+test('goals that a sign-up chose reach the service before any watch', async () => {
+  enterScene(service, 'first start');
+  await signUp();
+  await press('OK', 'SKIP');
+  const told = service.journal.filter(({ method, path }) => method === 'PUT' && /goals/.test(path));
+  expect(told.map(({ status }) => status)).toEqual([204, 204, 204, 204]);
+});
+
 test('a sign-up with the address of an old account leaves its watch and goals', async () => {
   enterScene(service, 'first start');
-  const { timezone, locale } = { timezone: 'UTC', locale: 'en-GB' };
-  service.production.people.set(robin.id, { ...robin, profile: { timezone, locale } });
+  service.production.people.set(robin.id, { ...robin, profile: {} });
   await signUp(robin.email, robin.password);
   await press('OK');
   const { local } = stateStore.getState();

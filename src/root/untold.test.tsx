@@ -79,6 +79,19 @@ test.each<[what: string, change: () => Promise<void>, told: () => unknown, expec
   await waitFor(() => expect(told()).toMatchObject(expected));
 });
 
+test('a system that waited is told with the weight that another phone gave since', async () => {
+  enterScene(service, 'watch');
+  await startApp();
+  thePhone().network.set('off');
+  await press('SETTINGS', 'GOALS', 'Distance, 5 km', 'MILE', 'OK');
+  await endApp();
+  thePhone().network.set('on');
+  Object.assign(profileOf(robin)!, { weight: 70 });
+  await startApp();
+  await isWhole();
+  expect(profileOf(robin)).toMatchObject({ height: 72, weight: 154, weightUnit: 'LB' });
+});
+
 test('the goals of a backup give way to those that were set since', async () => {
   const phone = enterScene(service, 'watch');
   await startApp();

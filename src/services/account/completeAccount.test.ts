@@ -7,7 +7,7 @@ import { needs } from '@/device/needs';
 import { pairDeviceAction } from '@/device/pairing/pairDeviceAction';
 import { chooseGoals } from '@/device/protocols/goals/actions';
 import { forDevice } from '@/sync/forDevice';
-import { robin } from '../../../sim/scenes/parts/people';
+import { noel, robin } from '../../../sim/scenes/parts/people';
 import { area as scaleProfile } from '../../../sim/service/areas/scaleProfile';
 import type { Fault } from '../../../sim/service/faults';
 import { atRest } from '../../../sim/testing/atRest';
@@ -263,4 +263,15 @@ test('a sign-up with Google goes on at a further press, and after a start', asyn
   expect(app.opened).toEqual(['SelectGoals']);
   await app.dispatch(registerProfileAction());
   expect(atService()).toMatchObject({ firstname: 'Sam', height: 171 });
+});
+
+test('what was entered stands over what the service knows, after any number of starts', async () => {
+  const known = { height: 182, heightUnit: 'CM' } as const;
+  service.production.people.set(noel.id, { ...noel, profile: known });
+  await app.dispatch(emailAuthAction(noel.email, noel.password));
+  expect(app.getState().cache.profile.height).toBe(182);
+  app.dispatch(cacheProfileAction({ height: 171 }));
+  await startAgain();
+  await startAgain();
+  expect(app.getState().cache.profile.height).toBe(171);
 });

@@ -8,6 +8,7 @@ import type { RootState, StoreOperation } from '@/app/store/types/RootState';
 import { watched } from '@/app/utils/watched';
 import { noop } from '@/app/utils/wrappers/noop';
 import { onNetwork } from '@/platform/network';
+import { syncChosenGoals } from '@/sync/goals/submitGoals';
 import { takeGoals } from '@/sync/goals/takeGoals';
 import { readProducts } from '../pairing/getDeviceTypeList';
 import { settleRegistrations } from '../pairing/settleRegistrations';
@@ -31,12 +32,15 @@ const sendPicture = (): StoreOperation<Promise<Verdict | undefined>> =>
     return 'done';
   });
 
-/** Tells the system that was chosen while the service was out of reach. */
+/** Tells the system that was chosen while the service was out of reach, with the measures that it has by now. */
 const sendUnit = (): StoreOperation<Promise<Verdict | undefined>> =>
   inSession(async (dispatch, getState) => {
-    const { account, local } = getState();
-    if (account.lacks.includes('profile')) return undefined;
-    if (account.unit) await dispatch(updateProfileUnit(local.unit, false));
+    const { lacks, unit } = getState().account;
+    if (lacks.includes('profile')) return undefined;
+    if (!unit) return 'done';
+    const told = await dispatch(updateLocalProfiles());
+    if (told !== 'done') return told;
+    await dispatch(updateProfileUnit(getState().local.unit, false));
     return getState().account.unit ? 'later' : 'done';
   });
 
@@ -98,6 +102,7 @@ const tryAll = (): StoreOperation<Promise<void>> =>
     await get('links', 'profile', 'picture', 'scaleProfile', 'products', 'registrations');
     if (asksForProfile()) dispatch(continueSignUp());
     await get('devices', 'goals', 'unit');
+    if (!lacks('goals')) await syncChosenGoals();
   });
 
 const SOON = 2000;

@@ -9,7 +9,7 @@ import { stateStore } from '@/app/store/stateStore';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { accountId } from '../accountId';
 import { URL_PUT_GOALS } from '../constants/trackingPaths';
-import { convertAllUnit, convertUnit, localGoal } from './goalUnits';
+import { convertAllUnit, convertUnit, goalKeys, localGoal } from './goalUnits';
 
 /** Under this the phone keeps the last goal that the service took, and the goals of each day. */
 export const goalsKey = (key: string): string => `GOALS_${key}`;
@@ -19,13 +19,13 @@ export function noteSent(appId: string, key: string, valueInt: number, date = Da
   GlobalStatusCacheORM.GSCUpdate({ appId, key: goalsKey(key), valueInt, date });
 }
 
-/** The service has it: only what was chosen since has yet to be told. */
+/** The service has it: only what became the goal since has yet to be told. */
 const dropTold =
   (appId: string, key: GoalKey, value: number): StoreOperation =>
   (dispatch, getState) => {
     const { account_id, goals = {} } = getState().account;
     const { [key]: chosen, ...others } = goals;
-    if (account_id === appId && chosen && Math.trunc(convertUnit(Number(chosen), key)) === value)
+    if (account_id === appId && chosen && Math.trunc(convertUnit(localGoal(key), key)) === value)
       dispatch(AppActions.account({ goals: others }));
   };
 
@@ -64,3 +64,10 @@ export async function syncAllGoals(force = false): Promise<void> {
 
 export const syncSingleGoal = (key: GoalKey, force = false): Promise<void> =>
   submitGoals(key, convertUnit(localGoal(key), key), force);
+
+/** Sends what was set and the service has yet to be told. */
+export async function syncChosenGoals(): Promise<void> {
+  const { goals = {} } = stateStore.getState().account;
+  const untold = goalKeys.filter((key) => key in goals);
+  await Promise.all(untold.map((key) => syncSingleGoal(key, true)));
+}

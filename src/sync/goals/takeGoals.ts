@@ -8,11 +8,11 @@ import { setGoalsAction, syncTarget } from '@/device/protocols/goals/actions';
 import { accountId } from '../accountId';
 import { goalsOfMonth } from './extractGoals';
 import { asSet, convertUnit, goalKeys } from './goalUnits';
-import { noteSent, syncSingleGoal } from './submitGoals';
+import { noteSent } from './submitGoals';
 
 /**
- * Makes the latest goals that the service has of the person this phone's, and those of the watch. What was set since the
- * sign-in counts instead, and goes to the service. Distances are set in the profile's unit, which has to be known.
+ * Makes the latest goals that the service has of the person this phone's, and those of the watch. What it has yet to be
+ * told counts instead. Distances are set in the profile's unit, which has to be known.
  */
 export const takeGoals = (): StoreOperation<Promise<Verdict | undefined>> =>
   inSession(async (dispatch, getState) => {
@@ -35,8 +35,6 @@ export const takeGoals = (): StoreOperation<Promise<Verdict | undefined>> =>
     });
     dispatch(setGoalsAction(chosen));
     dispatch(madeGood('goals'));
-    const unsent = goalKeys.filter((key) => key in chosen);
-    await Promise.all(unsent.map((key) => syncSingleGoal(key, true)));
     await syncTarget();
     return 'done';
   });

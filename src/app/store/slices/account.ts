@@ -11,7 +11,11 @@ export const accountStart = (): AccountState => ({
 });
 
 export const account = createReducer(accountStart, (builder) => {
-  builder.addCase(AppActions.account, (state, { payload }) => {
-    Object.assign(state, payload);
-  });
+  builder
+    .addCase(AppActions.account, (state, { payload }) => {
+      Object.assign(state, payload);
+    })
+    .addCase(AppActions.resetGoals, (state) => {
+      state.goals = undefined;
+    });
 });

@@ -6,6 +6,7 @@ import type { StoreOperation } from '@/app/store/types/RootState';
 import { enterMeasures } from '../profile/enterMeasures';
 import { handOver } from '../profile/handOver';
 import { measuresIn } from '../profile/measures';
+import { cacheProfileAction } from '../profile/profileActions';
 
 /** What the service knows already is offered, and not written over. */
 const offerKnown = (): StoreOperation => (dispatch, getState) => {
@@ -28,7 +29,7 @@ export const continueSignUp = (): StoreOperation => (dispatch, getState) => {
   const isForEarbuds = local.deviceCategory === EARBUDS;
   dispatch(madeGood('firstPage'));
   dispatch(offerKnown());
-  dispatch(AppActions.cacheProfile(entered));
+  dispatch(cacheProfileAction(entered));
   dispatch(AppActions.cacheAvatar(picture));
   if (heightUnit) dispatch(AppActions.cacheUnit(heightUnit));
 
