@@ -7,6 +7,7 @@ import { needs } from '@/device/needs';
 import { pairDeviceAction } from '@/device/pairing/pairDeviceAction';
 import { chooseGoals } from '@/device/protocols/goals/actions';
 import { forDevice } from '@/sync/forDevice';
+import { syncSingleGoal } from '@/sync/goals/submitGoals';
 import { noel, robin } from '../../../sim/scenes/parts/people';
 import { area as scaleProfile } from '../../../sim/service/areas/scaleProfile';
 import type { Fault } from '../../../sim/service/faults';
@@ -159,6 +160,18 @@ test('a goal that was set before the account told its own is kept over a sign-ou
   service.faults.length = 0;
   await app.dispatch(emailAuthAction(robin.email, robin.password));
   expect(app.getState().local.goals).toMatchObject({ step: '12000', calorie: '400' });
+});
+
+test('nor does an answer of before take the place of a goal that the service has since', async () => {
+  const before = service.hold(`/step/${robin.id}/goals`);
+  const signsIn = app.dispatch(emailAuthAction(robin.email, robin.password));
+  await before.reached;
+  app.dispatch(chooseGoals({ step: 12_000 }));
+  await syncSingleGoal('step', true);
+  before.release();
+  await signsIn;
+  expect(app.getState().local.goals).toMatchObject({ step: '12000', calorie: '400' });
+  expect(app.getState().account.goals).toEqual({});
 });
 
 test('what a sign-in could not read is read by itself, and at the next start', async () => {

@@ -19,13 +19,17 @@ export function noteSent(appId: string, key: string, valueInt: number, date = Da
   GlobalStatusCacheORM.GSCUpdate({ appId, key: goalsKey(key), valueInt, date });
 }
 
-/** The service has it: only what became the goal since has yet to be told. */
+/**
+ * The service has it: only what became the goal since has yet to be told. While the account's goals are on their way, they
+ * may be those of before.
+ */
 const dropTold =
   (appId: string, key: GoalKey, value: number): StoreOperation =>
   (dispatch, getState) => {
-    const { account_id, goals = {} } = getState().account;
+    const { account_id, lacks, goals = {} } = getState().account;
     const { [key]: chosen, ...others } = goals;
-    if (account_id === appId && chosen && Math.trunc(convertUnit(localGoal(key), key)) === value)
+    if (account_id !== appId || lacks.includes('goals') || !chosen) return;
+    if (Math.trunc(convertUnit(localGoal(key), key)) === value)
       dispatch(AppActions.account({ goals: others }));
   };
 
