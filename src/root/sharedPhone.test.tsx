@@ -111,9 +111,14 @@ test('a link to Strava is that of whoever made it, though the app ended on its p
   expect(isOn('Strava')).toBe(false);
 });
 
-test('a damaged database leaves a link to Strava with whoever made it', async () => {
+test('a damaged database leaves a link to Strava with whoever made it, also in an older app', async () => {
   await start();
   await linkStrava();
+  await endApp();
+  // There, the database alone knew.
+  thePhone().disk.secrets.delete('LINK_strava');
+  await startApp();
+  await openLinks();
   await endApp();
   thePhone().disk.damaged.add('rivanta.db');
   await startApp();

@@ -40,8 +40,10 @@ function noteOwner(platform: Platform, owner: string): void {
 
 function isOwnedBy(account: string, platform: Platform): boolean {
   const key = keyOf(platform);
-  const owner =
-    credentials.get(key) || GlobalStatusCacheORM.GSCFindMore(null, [key]).first?.valueStr;
+  const kept = credentials.get(key);
+  const owner = kept || GlobalStatusCacheORM.GSCFindMore(null, [key]).first?.valueStr;
+  // An older app noted it in the database alone.
+  if (owner && !kept) credentials.set(key, owner);
   return (owner ?? olderApp()?.account ?? account) === account;
 }
 
