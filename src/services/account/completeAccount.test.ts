@@ -110,8 +110,9 @@ test.each([409, 422])(
 );
 
 test.each([204, 404])(
-  'a watch is registered later, too, where an empty list is answered %i',
+  'goals are known, and a watch is registered later, too, where an empty list is answered %i',
   async (answer) => {
+    service.faults.push({ path: '/goals/of-month', answer, times: 99 });
     await app.dispatch(emailAuthAction(robin.email, robin.password));
     service.faults.push({ path: '/devices', answer, times: 99, method: 'GET' });
     service.faults.push({ path: '/devices', answer: 503, method: 'POST' });

@@ -5,7 +5,7 @@ import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import { UIDetailDataCacheORM } from '@/app/db/accessors/UIDetailDataCacheORM';
 import { fieldsOf, recordsIn } from '@/app/net/fieldsOf';
 import { request } from '@/app/net/request';
-import { verdictOf, type Verdict } from '@/app/net/verdict';
+import { verdictOfList, type Verdict } from '@/app/net/verdict';
 import type { DateValue } from '@/app/utils/dates/reading';
 import { iUser } from '@/device/accessors';
 import { URL_GET_GOALS } from '../constants/trackingPaths';
@@ -28,8 +28,9 @@ export async function goalsOfMonth(
   month: string,
 ): Promise<DayGoal[] | Exclude<Verdict, 'done'>> {
   const answer = await request.get(URL_GET_GOALS(appId, key, month), { needToken: appId });
-  const verdict = verdictOf(answer, 200);
+  const verdict = verdictOfList(answer);
   if (verdict !== 'done') return verdict;
+  if (answer.code !== 200) return [];
   return recordsIn<DayGoal>(fieldsOf(answer.body).data, 'day') ?? 'later';
 }
 
