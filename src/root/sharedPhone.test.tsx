@@ -139,9 +139,15 @@ test('a workout that Strava fails to take gets there with a later sync, once', a
   watch.workOut(SportEventType.OutdoorRunning);
   await sync();
   await endApp();
+  strava().setReception('accept');
+  // A full phone couldn't keep that it was taken.
+  thePhone().disk.isFull = true;
+  await startApp();
+  await sync();
+  await endApp();
   expect(received()).toEqual([]);
 
-  strava().setReception('accept');
+  thePhone().disk.isFull = false;
   await startApp();
   await waitFor(() => expect(received()).toHaveLength(1));
   await sync();

@@ -1,4 +1,6 @@
 import { GlobalStatusCacheORM, type StatusValue } from '@/app/db/accessors/GlobalStatusCacheORM';
+import { AppDatabase } from '@/app/db/AppDatabase';
+import { GLOBAL_STATUS_CACHE_SCHEMA, type StoredRecord } from '@/app/db/schemas';
 import { FileLogger } from '@/app/log/FileLogger';
 import { noop } from '@/app/utils/wrappers/noop';
 import { hasLink, uploadActivity } from '../healthPlatforms/links';
@@ -8,6 +10,8 @@ const WAITS = 'SHARE_';
 
 /** So long a workout is offered to a platform that doesn't take it. */
 const PATIENCE_MS = 7 * 86_400_000;
+
+type Waiting = StoredRecord<'GlobalStatusCache'>;
 
 interface Offer {
   workout: StravaSport;
@@ -23,9 +27,12 @@ export const toShare = (owner: string, offer: Offer): StatusValue => ({
 });
 
 /** Answers false for what is to be offered again. Without a link, nobody wants it. */
-async function offer({ workout, watch }: Offer, owner: string): Promise<boolean> {
+async function offer({ id, appId: owner, valueStr, valueInt }: Waiting): Promise<boolean> {
+  const { workout, watch } = JSON.parse(valueStr) as Offer;
   try {
     if (!(await hasLink(owner))) return true;
+    // Fails on a full disk, which couldn't note either that it was taken: each start of the app would hand it over again.
+    AppDatabase.updateRecord(GLOBAL_STATUS_CACHE_SCHEMA, { id, valueInt: valueInt + 1 });
     const isTaken = await uploadActivity([workout], watch, owner);
     FileLogger.log(`[uploadStatus] -> ${isTaken}`);
     return isTaken;
@@ -40,18 +47,17 @@ const underWay = new Set<string>();
 
 /** Hands the account's waiting workouts to what it has linked. */
 export function shareWorkouts(owner: string): void {
-  for (const { key, valueStr, dateMS } of GlobalStatusCacheORM.GSCFindMore(owner)) {
+  for (const waiting of GlobalStatusCacheORM.GSCFindMore(owner)) {
+    const { key, dateMS } = waiting;
     const mark = owner + key;
     if (!key.startsWith(WAITS) || underWay.has(mark)) continue;
     underWay.add(mark);
     const answered = (isOver: boolean) => {
       const isOld = Date.now() - dateMS > PATIENCE_MS;
-      // On a full disk this fails, and the mark keeps the workout from going out again.
+      // Where this fails, the mark keeps the workout from going out again.
       if (isOver || isOld) GlobalStatusCacheORM.GSCDeleteAll(owner, key);
       underWay.delete(mark);
     };
-    void offer(JSON.parse(valueStr) as Offer, owner)
-      .then(answered)
-      .catch(noop);
+    void offer(waiting).then(answered).catch(noop);
   }
 }
