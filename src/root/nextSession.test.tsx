@@ -1,6 +1,7 @@
 import { act, screen, within } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { SleepState } from '@/app/config/SleepState';
+import { SportEventType } from '@/app/config/workouts';
 import { stateStore } from '@/app/store/stateStore';
 import { ble } from '@/device/ble';
 import { emailAuthAction } from '@/services/account/signIn/emailAuthAction';
@@ -15,10 +16,11 @@ const service = await serviceOfTheFile();
 
 const HOUR = 3_600_000;
 
-/** A walk, and a nap before it. */
+/** A walk, a workout, and a nap before them. */
 function use(watch: Device): void {
   const ago = (hours: number) => new Date(Date.now() - hours * HOUR).toISOString();
   watch.walk(700);
+  watch.workOut(SportEventType.Cycling);
   watch.measured({
     sleep: [
       { date: ago(4), state: SleepState.START },
@@ -31,6 +33,7 @@ function use(watch: Device): void {
 test.each([
   ['values for the home page', `${mira.id}/data/of-month`],
   ['upload of a night', `/sleep/${mira.id}/data/last`],
+  ['upload of a workout', '/production/v1/sport'],
 ])('the first sync of a session waits for no %s of the one before', async (_, path) => {
   const { devices } = enterScene(service, 'halvo');
   await startApp();
@@ -47,6 +50,6 @@ test.each([
   await press(within(await screen.findByRole('group', { name: watch.name })).getByText('USE'));
   await settled();
   const told = service.journal.filter(({ method }) => method === 'POST').map((sent) => sent.path);
-  for (const kind of ['tracking/step', 'sleep'])
-    expect(told).toContain(`/production/v2/${kind}/${jonas.id}/data`);
+  for (const path of [`v2/tracking/step/${jonas.id}/data`, `v2/sleep/${jonas.id}/data`, 'v1/sport'])
+    expect(told).toContain(`/production/${path}`);
 });

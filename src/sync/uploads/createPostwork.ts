@@ -11,10 +11,13 @@ interface Pass<Rows> {
   done: (accountId: string) => void;
 }
 
-/** An uploader that runs one pass at a time; a call meanwhile is dropped. A pass ends when only failed rows are left. */
+/**
+ * An uploader that runs one pass of an account at a time; a call meanwhile is dropped. A pass ends when only failed rows are
+ * left.
+ */
 export function createPostwork<Rows extends { readonly length: number }>(pass: Pass<Rows>) {
   const { name, query, send, done } = pass;
-  let isPosting = false;
+  const posting = new Set<string>();
 
   const sendAll = async (rows: Rows, accountId: string, info: HardwareInfo) => {
     let left: number;
@@ -31,18 +34,18 @@ export function createPostwork<Rows extends { readonly length: number }>(pass: P
   };
 
   return async (accountId: string, info: HardwareInfo): Promise<void> => {
-    if (isPosting) {
+    if (posting.has(accountId)) {
       FileLogger.log(`${name} isPosting`, 'return');
       return;
     }
-    isPosting = true;
+    posting.add(accountId);
     try {
       const rows = query(accountId);
       FileLogger.log(`${name} dbData`, rows);
       if (rows.length === 0) return;
       await sendAll(rows, accountId, info);
     } finally {
-      isPosting = false;
+      posting.delete(accountId);
     }
     FileLogger.log(`${name} isPosting`, false);
     done(accountId);

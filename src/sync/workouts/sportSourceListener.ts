@@ -49,9 +49,9 @@ const post = createPostwork({
     return answers.filter((isKnown) => !isKnown).length;
   },
   done(owner) {
+    if (signedInId() !== owner) return;
     const starts = begun;
     begun = new Set();
-    if (signedInId() !== owner) return;
     for (const start of starts) {
       const value = dayjs(start);
       stateStore.dispatch(loadSportsList({ year: value.format('YYYY'), value })).catch(() => {});
