@@ -7,7 +7,7 @@ import { needs } from '@/device/needs';
 import { pairDeviceAction } from '@/device/pairing/pairDeviceAction';
 import { chooseGoals } from '@/device/protocols/goals/actions';
 import { forDevice } from '@/sync/forDevice';
-import { syncSingleGoal } from '@/sync/goals/submitGoals';
+import { syncAllGoals, syncSingleGoal } from '@/sync/goals/submitGoals';
 import { noel, robin } from '../../../sim/scenes/parts/people';
 import { area as scaleProfile } from '../../../sim/service/areas/scaleProfile';
 import type { Fault } from '../../../sim/service/faults';
@@ -173,6 +173,21 @@ test('nor does an answer of before take the place of a goal that the service has
   await signsIn;
   expect(app.getState().local.goals).toMatchObject({ step: '12000', calorie: '400' });
   expect(app.getState().account.goals).toEqual({});
+});
+
+test('a goal that was set back without a network counts over that of another phone', async () => {
+  await app.dispatch(emailAuthAction(robin.email, robin.password));
+  thePhone().network.set('off');
+  app.dispatch(chooseGoals({ step: 10_000 }));
+  await syncAllGoals();
+  thePhone().network.set('on');
+  await syncAllGoals();
+  await startAgain();
+  await vi.waitFor(() => expect(app.getState().account.goals).toEqual({}));
+  expect(service.journal.findLast(({ method }) => method === 'PUT')).toMatchObject({
+    status: 204,
+    body: { value: 10_000 },
+  });
 });
 
 test('what a sign-in could not read is read by itself, and at the next start', async () => {

@@ -40,8 +40,7 @@ async function submit(key: GoalKey, goal: number, force: boolean): Promise<void>
   const appId = accountId();
   const status = goalsKey(type.KEY);
   const sent = GlobalStatusCacheORM.GSCFindMore(appId, [status]).first;
-  const isTold = () => stateStore.dispatch(dropTold(appId, key, value));
-  if (!force && sent?.valueInt === value) return isTold();
+  if (!force && sent?.valueInt === value) return;
 
   const now = dayjs();
   const { code } = await request.put(URL_PUT_GOALS(appId, type.KEY, now.format(DATE_FORMAT_DAY)), {
@@ -50,7 +49,7 @@ async function submit(key: GoalKey, goal: number, force: boolean): Promise<void>
   });
   if (code !== 204) return;
   noteSent(appId, type.KEY, value, now.valueOf());
-  isTold();
+  stateStore.dispatch(dropTold(appId, key, value));
 }
 
 /** Makes it the goal from today on, in the service's unit. What the service doesn't take now goes with the next sync. */
