@@ -75,16 +75,16 @@ test.each<[string, room?: 'in time' | 'too late', startsFull?: boolean]>([
   if (room === 'in time') await isLinked();
 });
 
-test.each<[string, spoil: () => void]>([
-  [
-    'after an update that finds no room for its new database',
-    () => {
-      const old = sqlite.openSqlite('rivanta.db');
-      old.run('pragma user_version = 12');
-      old.close();
-      thePhone().disk.isFull = true;
-    },
-  ],
+function updateWithoutRoom(): void {
+  const old = sqlite.openSqlite('rivanta.db');
+  old.run('pragma user_version = 12');
+  old.close();
+  thePhone().disk.isFull = true;
+}
+
+test.each<[string, spoil: () => void, goesOn?: boolean]>([
+  ['after an update that finds no room for its new database', updateWithoutRoom],
+  ['after such an update, until there is room', updateWithoutRoom, true],
   [
     'while the database cannot be opened',
     () => {
@@ -94,7 +94,7 @@ test.each<[string, spoil: () => void]>([
       vi.spyOn(sqlite, 'openSqlite').mockImplementationOnce(refuse);
     },
   ],
-])('a watch keeps its steps %s', async (_, spoil) => {
+])('a watch keeps its steps %s', async (_, spoil, goesOn) => {
   const { disk, devices, network } = enterScene(service, 'dashel');
   const watch = devices.inHand;
   watch.wear(0);
@@ -106,11 +106,12 @@ test.each<[string, spoil: () => void]>([
   await startApp();
   await isLinked();
   await act(() => stateStore.dispatch(syncNow()));
-  await endApp();
+  if (!goesOn) await endApp();
 
   disk.isFull = false;
   network.set('on');
-  await startApp();
+  if (goesOn) await act(() => stateStore.dispatch(syncNow()));
+  else await startApp();
   const { samples } = service.production.of(tracking).ledger(mira.id, 'step');
   await waitFor(() => expect(samples.at(-1)?.value).toBe(700));
 });

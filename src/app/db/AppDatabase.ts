@@ -4,13 +4,17 @@ import { OpenDatabase } from './OpenDatabase';
 import { openStored, type DatabaseState } from './openStored';
 import { openSchemas, type NewRecord, type RecordType } from './schemas';
 
-let stored: { database: OpenDatabase; state: DatabaseState; isInMemory?: boolean } | undefined;
+function take() {
+  const { sqlite, ...how } = openStored();
+  return { database: new OpenDatabase(sqlite), ...how };
+}
+
+let stored: ReturnType<typeof take> | undefined;
 
 function open() {
   stored?.database.close();
   stored = undefined;
-  const { sqlite, ...how } = openStored();
-  return (stored = { database: new OpenDatabase(sqlite), ...how });
+  return (stored = take());
 }
 
 const opened = (): OpenDatabase => (stored ?? open()).database;
@@ -22,9 +26,14 @@ export const AppDatabase = {
     return (stored ?? open()).state;
   },
 
-  /** Whether what is written ends with the app. */
-  get isInMemory(): boolean {
-    return (stored ?? open()).isInMemory === true;
+  /** Whether what is written outlives the app. A database in memory gives way once the phone takes the stored one. */
+  isKept(): boolean {
+    const before = stored ?? open();
+    if (!before.isInMemory) return true;
+    const now = take();
+    if (!now.isInMemory) stored = now;
+    (now.isInMemory ? now : before).database.close();
+    return !now.isInMemory;
   },
 
   /** Opens the database and brings it to the present version. Its first use does the same. */

@@ -72,6 +72,6 @@ function tryRoom(): void {
 
 /** Whether more may be taken from the watch: not while the disk refuses the database itself, or what is here already. */
 export const hasRoomForHistory = (): boolean =>
-  !AppDatabase.isInMemory &&
+  AppDatabase.isKept() &&
   [...byRecordType.values()].every((deliveries) => deliveries.allStored()) &&
   takes(tryRoom);
