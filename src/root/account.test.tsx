@@ -1,32 +1,19 @@
 import { act, fireEvent, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { stateStore } from '@/app/store/stateStore';
-import type { StoreOperation } from '@/app/store/types/RootState';
 import { ble } from '@/device/ble';
-import { emailAuthAction } from '@/services/account/signIn/emailAuthAction';
 import { signOut } from '@/services/account/signOut';
 import type { Device } from '../../sim/devices/Device';
-import { noel, robin, type Person } from '../../sim/scenes/parts/people';
+import { noel, robin } from '../../sim/scenes/parts/people';
 import type { Fault } from '../../sim/service/faults';
 import { thePhone } from '../../sim/testing/phone';
 import { enterScene } from '../../sim/testing/scene';
 import { serviceOfTheFile } from '../../sim/testing/service';
-import { found, named, press, settled, turn } from './testing/fingers';
+import { found, named, press, settled, turn, type } from './testing/fingers';
+import { run, signIn } from './testing/operations';
 import { startApp } from './testing/startApp';
 
 const service = await serviceOfTheFile();
-
-async function type(fields: Record<string, string>): Promise<void> {
-  for (const [label, value] of Object.entries(fields))
-    fireEvent.change(await found(label), { target: { value } });
-}
-
-async function run(operation: StoreOperation<unknown>): Promise<void> {
-  await act(async () => void (await stateStore.dispatch(operation)));
-  await settled();
-}
-
-const signIn = ({ email, password }: Person) => run(emailAuthAction(email, password));
 
 /** As when someone leaves a lift. */
 async function findNetwork(): Promise<void> {

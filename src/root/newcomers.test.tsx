@@ -22,6 +22,7 @@ import { thePhone } from '../../sim/testing/phone';
 import { enterScene } from '../../sim/testing/scene';
 import { serviceOfTheFile } from '../../sim/testing/service';
 import { settled } from './testing/fingers';
+import { run } from './testing/operations';
 import { startApp } from './testing/startApp';
 
 // Whoever or whatever comes second finds all as if it were the first. What is remembered is compared whole, so that a new
@@ -85,11 +86,6 @@ const recordsOf = (account: string) =>
   openSchemas
     .flatMap((schema) => AppDatabase.queryRecords<RecordType>(getTableName(schema)).rows)
     .filter((row) => JSON.stringify(row).includes(account));
-
-async function run<Answer>(operation: StoreOperation<Answer>): Promise<void> {
-  await act(async () => void (await stateStore.dispatch(operation)));
-  await settled();
-}
 
 /** One of a few words, which pages ask for. */
 const words = /unit|type|category|name$|timezone|gender|homeMode|country|product/i;

@@ -1,4 +1,4 @@
-import { act, fireEvent } from '@testing-library/react';
+import { act } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { stateStore } from '@/app/store/stateStore';
 import { ble } from '@/device/ble';
@@ -8,7 +8,7 @@ import { mira, robin, type Person } from '../../sim/scenes/parts/people';
 import { thePhone } from '../../sim/testing/phone';
 import { enterScene } from '../../sim/testing/scene';
 import { serviceOfTheFile } from '../../sim/testing/service';
-import { found, press, settled } from './testing/fingers';
+import { press, settled, type } from './testing/fingers';
 import { startApp } from './testing/startApp';
 
 const service = await serviceOfTheFile();
@@ -39,8 +39,7 @@ async function allow(): Promise<void> {
 }
 
 async function signIn({ email, password }: Person): Promise<void> {
-  for (const [label, value] of Object.entries({ Email: email, Password: password }))
-    fireEvent.change(await found(label), { target: { value } });
+  await type({ Email: email, Password: password });
   await press('OK');
 }
 

@@ -6,7 +6,6 @@ import { credentials } from '@/app/store/credentials';
 import { stateStore } from '@/app/store/stateStore';
 import { closeAccountAction } from '@/services/account/closeAccountAction';
 import { cacheProfileAction } from '@/services/account/profile/profileActions';
-import { emailAuthAction } from '@/services/account/signIn/emailAuthAction';
 import { emailRegisterAction } from '@/services/account/signIn/emailRegisterAction';
 import { unauthorizedAction } from '@/services/account/signOut';
 import { pairDevice } from '@/services/pairing/pairDevice';
@@ -18,6 +17,7 @@ import { thePhone } from '../../sim/testing/phone';
 import { enterScene } from '../../sim/testing/scene';
 import { serviceOfTheFile } from '../../sim/testing/service';
 import { press, settled } from './testing/fingers';
+import { run, signIn } from './testing/operations';
 import { startApp } from './testing/startApp';
 
 type Someone = Pick<Person, 'email' | 'password'>;
@@ -35,20 +35,8 @@ async function isSignedOut(): Promise<void> {
   expect(stateStore.getState().account.status).toBe('Unauthorized');
 }
 
-async function isDeleted(): Promise<void> {
-  await act(() => stateStore.dispatch(closeAccountAction()));
-  await settled();
-}
-
-async function signIn({ email, password }: Someone): Promise<void> {
-  await act(() => stateStore.dispatch(emailAuthAction(email, password)));
-  await settled();
-}
-
-async function signOut(): Promise<void> {
-  await act(() => stateStore.dispatch(unauthorizedAction()));
-  await settled();
-}
+const isDeleted = () => run(closeAccountAction());
+const signOut = () => run(unauthorizedAction());
 
 const opened = () => [
   ...document.querySelectorAll('[role="dialog"], [role="alertdialog"], [role="menu"]'),

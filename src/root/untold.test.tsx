@@ -1,9 +1,7 @@
 import { Blob, File } from 'node:buffer';
-import { act, fireEvent, waitFor } from '@testing-library/react';
+import { fireEvent, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { stateStore } from '@/app/store/stateStore';
-import type { StoreOperation } from '@/app/store/types/RootState';
-import { emailAuthAction } from '@/services/account/signIn/emailAuthAction';
 import { signOut } from '@/services/account/signOut';
 import { ada, robin, type Person } from '../../sim/scenes/parts/people';
 import { area as scaleProfile } from '../../sim/service/areas/scaleProfile';
@@ -11,7 +9,8 @@ import { answerFor } from '../../sim/testing/answerFor';
 import { takePhone, thePhone } from '../../sim/testing/phone';
 import { enterScene } from '../../sim/testing/scene';
 import { serviceOfTheFile } from '../../sim/testing/service';
-import { found, press, settled, turn } from './testing/fingers';
+import { press, turn, type } from './testing/fingers';
+import { run, signIn } from './testing/operations';
 import { endApp, moveToNewPhone } from './testing/phones';
 import { startApp } from './testing/startApp';
 
@@ -22,14 +21,6 @@ const { constructor: FormData } = await new Response(new URLSearchParams()).form
 Object.assign(globalThis, { Blob, File, FormData });
 
 const service = await serviceOfTheFile();
-
-async function run(operation: StoreOperation<unknown>): Promise<void> {
-  await act(async () => void (await stateStore.dispatch(operation)));
-  await settled();
-}
-
-const signIn = ({ email, password }: Pick<Person, 'email' | 'password'>) =>
-  run(emailAuthAction(email, password));
 
 const isWhole = () => waitFor(() => expect(stateStore.getState().account.lacks).toEqual([]));
 
@@ -113,11 +104,6 @@ test('the goals of a backup give way to those that were set since', async () => 
 });
 
 const sam = { email: 'sam@example.com', password: 'secret1' };
-
-async function type(fields: Record<string, string>): Promise<void> {
-  for (const [label, value] of Object.entries(fields))
-    fireEvent.change(await found(label), { target: { value } });
-}
 
 test('what a sign-up entered is told at the next sign-in, and never again', async () => {
   enterScene(service, 'first start');

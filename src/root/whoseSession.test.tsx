@@ -1,4 +1,4 @@
-import { act, fireEvent } from '@testing-library/react';
+import { act } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { credentials } from '@/app/store/credentials';
 import { stateStore } from '@/app/store/stateStore';
@@ -9,16 +9,13 @@ import { answerFor } from '../../sim/testing/answerFor';
 import { thePhone } from '../../sim/testing/phone';
 import { enterScene } from '../../sim/testing/scene';
 import { serviceOfTheFile } from '../../sim/testing/service';
-import { found, press, settled } from './testing/fingers';
+import { found, press, settled, type } from './testing/fingers';
 import { endApp, moveToNewPhone } from './testing/phones';
 import { startApp } from './testing/startApp';
 
 const service = await serviceOfTheFile();
 
-async function enter({ email, password }: Person): Promise<void> {
-  for (const [label, value] of Object.entries({ Email: email, Password: password }))
-    fireEvent.change(await found(label), { target: { value } });
-}
+const enter = ({ email, password }: Person) => type({ Email: email, Password: password });
 
 async function signIn(person: Person): Promise<void> {
   await enter(person);

@@ -59,6 +59,12 @@ export async function press(...targets: Target[]): Promise<void> {
   }
 }
 
+/** Fills in the fields of these labels. */
+export async function type(fields: Record<string, string>): Promise<void> {
+  for (const [label, value] of Object.entries(fields))
+    fireEvent.change(await found(label), { target: { value } });
+}
+
 export const isOn = (name: string): boolean => named(name)?.getAttribute('aria-checked') === 'true';
 
 /** Turns a wheel by so many rows, or as far as it goes, and answers what it then stands on. */
