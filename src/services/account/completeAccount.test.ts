@@ -16,6 +16,7 @@ import { newPhone, thePhone } from '../../../sim/testing/phone';
 import { serviceOfTheFile } from '../../../sim/testing/service';
 import { authAction } from './authAction';
 import { accountWaits, completeAccount } from './completeAccount';
+import { changeSystem } from './profile/measurementSystem';
 import { cacheProfileAction } from './profile/profileActions';
 import { registerProfileAction } from './profile/registerProfileAction';
 import { emailAuthAction } from './signIn/emailAuthAction';
@@ -188,6 +189,20 @@ test('a goal that was set back without a network counts over that of another pho
     status: 204,
     body: { value: 10_000 },
   });
+});
+
+test('what is set without a network is told as soon as there is one', async () => {
+  await app.dispatch(emailAuthAction(robin.email, robin.password));
+  await isWhole();
+  thePhone().network.set('off');
+  app.dispatch(chooseGoals({ step: 12_000 }));
+  await app.dispatch(changeSystem('IMPERIAL', 'distance'));
+  await atRest();
+  thePhone().network.set('on');
+  await vi.waitFor(() => expect(app.getState().account).toMatchObject({ goals: {}, lacks: [] }));
+  const told = service.journal.filter(({ method }) => method === 'PUT').map(({ body }) => body);
+  expect(told).toContainEqual(expect.objectContaining({ value: 12_000 }));
+  expect(told).toContainEqual({ height: 72, heightUnit: 'IN' });
 });
 
 test('what a sign-in could not read is read by itself, and at the next start', async () => {

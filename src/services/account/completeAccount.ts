@@ -3,6 +3,7 @@ import { AppActions } from '@/app/store/actions/AppActions';
 import { credentials } from '@/app/store/credentials';
 import { inSession } from '@/app/store/inSession';
 import { madeGood } from '@/app/store/lacks';
+import { stateStore } from '@/app/store/stateStore';
 import type { Lack } from '@/app/store/types/account';
 import type { RootState, StoreOperation } from '@/app/store/types/RootState';
 import { watched } from '@/app/utils/watched';
@@ -144,6 +145,16 @@ const repeat = (): StoreOperation<Promise<void>> =>
     }
   });
 
+let stopListening = noop;
+
+/** What is set from now on without a network is told once there is one: later it would replace what another phone set. */
+function tellWhenBack(): void {
+  stopListening();
+  stopListening = onNetwork((isThere) => {
+    if (isThere && !accountWaits.get()) stateStore.dispatch(completeAccount()).catch(noop);
+  });
+}
+
 /**
  * Brings onto the phone what it lacks of the account, and to the service what that lacks of a sign-up or a pairing. Ends
  * when each was tried once, and tries on until nothing more can be had: now and then, and when the phone finds a network.
@@ -151,6 +162,7 @@ const repeat = (): StoreOperation<Promise<void>> =>
 export const completeAccount = (): StoreOperation<Promise<void>> =>
   inSession(async (dispatch, getState) => {
     if (getState().account.status !== 'authorized') return;
+    tellWhenBack();
     verdicts.clear();
     await dispatch(tryAll());
     if (isIncomplete(getState())) dispatch(repeat()).catch(() => {});
