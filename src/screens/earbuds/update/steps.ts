@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { navigateAction, resetAction } from '@/app/navigation/navigationActions';
 import { stateStore } from '@/app/store/stateStore';
 import { OryneOtaManager } from '@/services/earbuds/OryneOtaManager';
@@ -12,25 +12,34 @@ export const leaveUpdate = (): void => stateStore.dispatch(resetAction('OryneOTA
 /** A page stays about the earbud that it was opened for. */
 export const useSide = () => useState(() => OryneOtaManager.manager().side)[0];
 
-/** Asks when the page opens, and again when told to; nothing while it waits. A page that was left goes nowhere. */
+/**
+ * Asks when the page opens, and again when told to; nothing while it waits. Goes on once, as soon as the page is in front;
+ * one that was left goes nowhere.
+ */
 export function useOutcome<Outcome>(
   ask: () => Promise<Outcome>,
   goOn: (outcome: Outcome) => void,
 ): [outcome: Outcome | undefined, again: () => void] {
-  const navigation = useNavigation();
+  const isFocused = useIsFocused();
   const [outcome, setOutcome] = useState<Outcome>();
   const begin = useEffectEvent(ask);
-  const hear = useEffectEvent((told: Outcome) => {
-    setOutcome(told);
-    if (navigation.isFocused()) goOn(told);
-  });
   useEffect(() => {
     if (outcome !== undefined) return undefined;
     let isWanted = true;
-    void begin().then((told) => isWanted && hear(told));
+    void begin().then((told) => isWanted && setOutcome(told));
     return () => {
       isWanted = false;
     };
   }, [outcome]);
+
+  const hasGoneOn = useRef(false);
+  const follow = useEffectEvent(goOn);
+  useEffect(() => {
+    if (outcome === undefined) hasGoneOn.current = false;
+    else if (isFocused && !hasGoneOn.current) {
+      hasGoneOn.current = true;
+      follow(outcome);
+    }
+  }, [outcome, isFocused]);
   return [outcome, () => setOutcome(undefined)];
 }

@@ -4,7 +4,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { NavigationHelper, type RouteEntry } from '@/app/navigation/NavigationHelper';
 import { stateStore } from '@/app/store/stateStore';
 import { ble } from '@/device/ble';
-import { found, named, press, settled } from '@/root/testing/fingers';
+import { found, named, press, settled, tap } from '@/root/testing/fingers';
 import { endApp } from '@/root/testing/phones';
 import { startApp } from '@/root/testing/startApp';
 import { holdAnswer } from '../../../../sim/testing/atRest';
@@ -45,6 +45,21 @@ test('an earbud that was chosen, and left while it was being linked, can be chos
   search.release();
   await settled();
   expect(named(LEFT)).toBeTruthy();
+});
+
+test('a check that ends under an invitation goes on once that is closed', async () => {
+  enterScene(service, 'earbuds', { os: 'ios' });
+  await startApp('Check for updates');
+  await press('Check for updates', 'OK', 'Next', LEFT);
+  const offer = service.hold('/firmware');
+  await tap('OK');
+  await offer.reached;
+  act(() => thePhone().emit('App', 'link', 'rudiredadirerizevo://invitation?code=A1'));
+  await found('You are invited to join Tarvel');
+  offer.release();
+  await settled();
+  await swipeBack();
+  await found('Connect the right earbud to your phone');
 });
 
 test('after the left earbud only right ones of its product are found, though others are nearer', async () => {
