@@ -1,6 +1,5 @@
 import { act } from '@testing-library/react';
 import { afterEach, expect, test } from 'vitest';
-import { NavigationHelper } from '@/app/navigation/NavigationHelper';
 import { AppConfig } from '@/app/store/AppConfig';
 import { ble } from '@/device/ble';
 import { i18n } from '@/i18n/i18n';
@@ -9,16 +8,12 @@ import { thePhone } from '../../sim/testing/phone';
 import { enterScene } from '../../sim/testing/scene';
 import { serviceOfTheFile } from '../../sim/testing/service';
 import { found, named, press, settled, tap } from './testing/fingers';
+import { pages } from './testing/operations';
 import { endApp } from './testing/phones';
 import { startApp } from './testing/startApp';
 
 const service = await serviceOfTheFile();
 afterEach(() => ble.unPair('the test is over'));
-
-const pages = () =>
-  NavigationHelper.find('Main')
-    ?.navigator.getRootState()
-    ?.routes.map(({ name }) => name);
 
 async function back(times = 1): Promise<void> {
   for (let time = 0; time < times; time += 1) {

@@ -1,12 +1,12 @@
 import { act } from '@testing-library/react';
 import { afterEach, expect, test } from 'vitest';
-import { NavigationHelper } from '@/app/navigation/NavigationHelper';
 import { navigateAction } from '@/app/navigation/navigationActions';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { stateStore } from '@/app/store/stateStore';
 import { ble } from '@/device/ble';
 import { i18n } from '@/i18n/i18n';
 import { press, settled, tap } from './testing/fingers';
+import { pages } from './testing/operations';
 import { startApp } from './testing/startApp';
 import { holdAnswer } from '../../sim/testing/atRest';
 import { thePhone } from '../../sim/testing/phone';
@@ -16,10 +16,6 @@ import { serviceOfTheFile } from '../../sim/testing/service';
 const service = await serviceOfTheFile();
 afterEach(() => ble.unPair('the test is over'));
 
-const pages = () =>
-  NavigationHelper.find('Main')
-    ?.navigator.getRootState()
-    ?.routes.map(({ name }) => name);
 const back = () => act(async () => thePhone().emit('BackKey', 'press'));
 
 /** The choice of a product, of whoever has a watch in use. */

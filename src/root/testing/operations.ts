@@ -1,4 +1,5 @@
 import { act } from '@testing-library/react';
+import { NavigationHelper } from '@/app/navigation/NavigationHelper';
 import { stateStore } from '@/app/store/stateStore';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { emailAuthAction } from '@/services/account/signIn/emailAuthAction';
@@ -13,3 +14,9 @@ export async function run(operation: StoreOperation<unknown>): Promise<void> {
 
 export const signIn = ({ email, password }: { email: string; password: string }): Promise<void> =>
   run(emailAuthAction(email, password));
+
+/** What lies on the root stack, the page in front last. */
+export const pages = (): string[] | undefined =>
+  NavigationHelper.find('Main')
+    ?.navigator.getRootState()
+    ?.routes.map(({ name }) => name);
