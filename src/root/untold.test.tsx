@@ -1,5 +1,5 @@
 import { Blob, File } from 'node:buffer';
-import { fireEvent, waitFor } from '@testing-library/react';
+import { act, fireEvent, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { stateStore } from '@/app/store/stateStore';
 import { signOut } from '@/services/account/signOut';
@@ -68,6 +68,15 @@ test.each<[what: string, change: () => Promise<void>, told: () => unknown, expec
   await signIn(robin);
   await isWhole();
   await waitFor(() => expect(told()).toMatchObject(expected));
+});
+
+test('a goal that is set on the watch is told at once', async () => {
+  const { devices } = enterScene(service, 'watch');
+  await startApp();
+  await waitFor(() => expect(stateStore.getState().local.device.isConnect).toBe(true));
+  const { memory } = devices.inHand;
+  await act(async () => devices.inHand.change({ goals: { ...memory.goals, step: 12_000 } }));
+  await waitFor(() => expect(goalSent()).toMatchObject({ status: 204, body: { value: 12_000 } }));
 });
 
 test('a system that waited is told with the weight that another phone gave since', async () => {

@@ -8,6 +8,7 @@ import type { RangeConfig } from '../../capabilities/DeviceSpecify';
 import { canActive } from '../../canActive';
 import type { Target } from '../../contract/device';
 import { addBleListeners, BLE_LISTENER } from '../../listeners';
+import { needs } from '../../needs';
 import { quietly } from '../../quietly';
 import { SharedValue } from '../../sharedValue';
 import { TargetEvent, TargetProtocol } from './TargetProtocol';
@@ -118,6 +119,7 @@ export const targetMonitor = canActive(() => {
     onWatch = goals;
     stateStore.dispatch(chooseGoals(Object.fromEntries(changed)));
     shared.note();
+    void needs.syncAllGoals();
   });
   addBleListeners(BLE_LISTENER.TARGET, listener);
 }, PROTOCOL);
