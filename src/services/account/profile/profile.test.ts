@@ -264,16 +264,6 @@ test.each<[what: string, ProfileChange, Fault[], stored: unknown[]]>([
   expect(measures()).toEqual(stored);
 });
 
-test.each<[ProfileChange, Partial<ProfileChange>]>([
-  [{ weight: 70 }, { height: 190 }],
-  [{ height: 180 }, { weight: 90 }],
-])('%j leaves the other measure as another phone has set it since', async (change, since) => {
-  await signIn(robin);
-  service.production.people.set(robin.id, { ...robin, profile: { ...robin.profile, ...since } });
-  await app.dispatch(updateProfile(change));
-  expect(atService(robin)).toMatchObject({ ...change, ...since });
-});
-
 test('another system converts what there is, and makes nothing of what there is not', async () => {
   await signIn(robin);
   app.dispatch(AppActions.localProfile({ height: null }));

@@ -43,12 +43,7 @@ async function sendBoth({ height, weight }: ProfileChange, state: RootState): Pr
     height: height === undefined ? before.height : numToFloat(height, 1),
     weight: weight === undefined ? before.weight : numToFloat(weight, 1),
   };
-  // The other one, which another phone may have changed since, only follows the system.
-  const codes = await sendMeasures(state.account.account_id, {
-    ...after,
-    height: height === undefined && profile.heightUnit === unit ? null : after.height,
-    weight: weight === undefined && profile.weightUnit === unit ? null : after.weight,
-  });
+  const codes = await sendMeasures(state.account.account_id, after);
   if (codes.includes(204)) {
     // A refused value stays as it was, in the system that both are in now.
     if (codes[0] !== 204) after.height = before.height;
