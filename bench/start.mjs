@@ -31,7 +31,8 @@ async function scriptSize(page, address) {
     if (response.request().resourceType() === 'script') scripts.add(response.url());
   });
   await page.evaluate(untilAnswered, 'app.html');
-  await page.waitForTimeout(500);
+  // Half a second after its first screen, the app begins to read the others.
+  await page.waitForTimeout(300);
   const sizes = await Promise.all(
     [...scripts].map(async (url) => gzipSync(await (await fetch(url)).text()).length),
   );
