@@ -13,7 +13,7 @@ export type Credential =
   /** Whose sign-in the phone holds there. */
   | 'LINK_strava'
   | 'LINK_googleFit'
-  /** Not empty once somebody's weigh-ins may have gone there. */
+  /** Whose weigh-ins went there last, or 'yes': somebody's who is asked again before more go there. */
   | 'appleHealth';
 
 const ofTheSession = [

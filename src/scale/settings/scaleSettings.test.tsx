@@ -11,6 +11,7 @@ import { stateStore } from '@/app/store/stateStore';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { today } from '@/app/utils/dates/days';
 import { press, settled } from '@/root/testing/fingers';
+import { endApp, moveToNewPhone } from '@/root/testing/phones';
 import { startApp } from '@/root/testing/startApp';
 import { APPLE_HEALTH_TOOL } from '@/scale/services/health/appleHealth';
 import { closeAccountAction } from '@/services/account/closeAccountAction';
@@ -31,7 +32,10 @@ import { offerAppleHealth } from './offerAppleHealth';
 
 let service: Awaited<ReturnType<typeof startService>>;
 beforeAll(async () => void (service = await startService()));
-afterEach(() => void vi.restoreAllMocks());
+afterEach(() => {
+  vi.restoreAllMocks();
+  vi.unstubAllEnvs();
+});
 afterAll(() => service.close());
 
 const until = (check: () => unknown) => vi.waitFor(check);
@@ -301,10 +305,10 @@ describe('Mira, who has weighed herself, signs in on an iPhone', () => {
   const hers = { id: 'hers', datetime: `${today()}T00:00:00+00:00`, weight: 61 };
   const exported = [{ kind: HealthKitType.Weight, value: 61 }];
 
-  async function signIn() {
+  async function signIn(weighIn = hers) {
     const resident = { ...robinOnScale, account: mira.id, pseudonym: 'MIRA' };
     service.production.of(scales).settle({ ...family, residents: [resident] });
-    service.production.of(weighIns).of(mira.id).push(hers);
+    service.production.of(weighIns).of(mira.id).push(weighIn);
     await run(selectDeviceCategory(IOT_DEVICES));
     await run(emailAuthAction(mira.email, mira.password));
     await settled();
@@ -316,13 +320,23 @@ describe('Mira, who has weighed herself, signs in on an iPhone', () => {
     AppDatabase.open();
   };
 
-  test('as the first one, and Apple Health gets her weigh-ins', async () => {
-    const phone = enterScene(service, 'first start', { os: 'ios' });
+  test('as the first one, and Apple Health gets each weigh-in once, also after the app was installed anew', async () => {
+    enterScene(service, 'first start', { os: 'ios' });
+    const held = () => appleHealthOf(thePhone()).entries();
     await startApp('SKIP');
     // Until somebody signs in, that of the test before may still be open.
     AppDatabase.open();
     await signIn();
-    await until(() => expect(appleHealthOf(phone).entries()).toMatchObject(exported));
+    await until(() => expect(held()).toMatchObject(exported));
+
+    await endApp();
+    // Apple Health and the keychain outlive the app.
+    const { disk } = moveToNewPhone();
+    disk.texts.clear();
+    disk.files.delete(DATABASE);
+    await startApp('SKIP');
+    await signIn({ id: 'later', datetime: `${today()}T00:01:00+00:00`, weight: 62 });
+    await until(() => expect(held().map(({ value }) => value)).toEqual([61, 62]));
   });
 
   test.each([
@@ -342,6 +356,17 @@ describe('Mira, who has weighed herself, signs in on an iPhone', () => {
     await gone(/^Allow Quillmor/);
     expect(held()).toMatchObject(exported);
   });
+});
+
+test('a weigh-in of the morning stays in Apple Health after a flight to the west', async () => {
+  vi.stubEnv('TZ', 'Pacific/Kiritimati');
+  const morning = { id: 'morning', datetime: `${today()}T00:00:00+14:00`, weight: 78 };
+  const { phone } = await open('scale', 'ios', () => void ledger().push(morning));
+  await APPLE_HEALTH_TOOL.gotoSync();
+  // It is yesterday there, at whatever hour this runs.
+  vi.stubEnv('TZ', 'Pacific/Pago_Pago');
+  await APPLE_HEALTH_TOOL.gotoSync();
+  expect(appleHealthOf(phone).entries()).toMatchObject([{ value: 78 }]);
 });
 
 test("unknown weigh-ins that can't be read aren't shown as none", async () => {

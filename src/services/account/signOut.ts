@@ -4,6 +4,7 @@ import { resetAction } from '@/app/navigation/navigationActions';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { AppConfig } from '@/app/store/AppConfig';
 import { AppStorage } from '@/app/store/AppStorage';
+import { credentials } from '@/app/store/credentials';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { ble } from '@/device/ble';
 import { needs } from '@/device/needs';
@@ -48,6 +49,8 @@ export const deleteAccountAction =
     leaveEverything();
     dispatch(AppActions.deleteAccount());
     forgetWearer(watches);
+    // Its weigh-ins stay in Apple Health, whose next user is asked.
+    if (credentials.get('appleHealth') === id) credentials.set('appleHealth', 'yes');
     await Promise.allSettled([
       AppConfig.clearSelectedCategory(),
       AppStorage.setID(''),

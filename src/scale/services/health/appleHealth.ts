@@ -59,14 +59,17 @@ const everyKind = () => byKind(() => 1);
  */
 function settledChoices(owner: string): AppleHealthChoices | undefined {
   const stored = choicesRow(owner)?.valueStr;
-  const isInUse = credentials.get(IN_USE) !== '';
+  const lastOwner = credentials.get(IN_USE);
   const accounts = GlobalStatusCacheORM.GSCFindMore(null, [CHOICES]).rows;
-  if (!stored && (isInUse || accounts.some(({ appId }) => appId !== owner))) return undefined;
-  // Outlives the account, as what it exports does, and a damaged database.
-  if (!isInUse) credentials.set(IN_USE, 'yes');
-  if (stored) return JSON.parse(stored) as AppleHealthChoices;
-  writeChoices(owner, everyKind());
-  return everyKind();
+  const isOthers = lastOwner ? lastOwner !== owner : accounts.some(({ appId }) => appId !== owner);
+  if (!stored && isOthers) return undefined;
+  const choices = stored ? (JSON.parse(stored) as AppleHealthChoices) : everyKind();
+  // Outlives the account and the app, as what they export does, and a damaged database. The choices don't: who has turned
+  // a kind off is asked again.
+  const note = Object.values(choices).includes(0) ? 'yes' : owner;
+  if (lastOwner !== note) credentials.set(IN_USE, note);
+  if (!stored) writeChoices(owner, choices);
+  return choices;
 }
 
 /** Hands over the samples of each kind side by side. It fails when one kind does, but only once all have answered. */
@@ -101,9 +104,14 @@ const unsentOf = (owner: string) =>
 function deletedSince(owner: string, weighIns: readonly ScaleMeasurementRecord[]) {
   const kept = new Set(weighIns.map(({ id }) => id));
   const first = dayjs().subtract(DAYS - 1, 'day');
+  const tomorrow = dayjs().add(1, 'day').format(DATE_FORMAT_DAY);
   return Records.TarvelDROFind().rows.filter(
-    ({ appId, dataId, dataDate }) =>
-      appId === owner && !kept.has(dataId) && first.isBefore(dataDate, 'day'),
+    ({ appId, dataId, dataDate, data }) =>
+      appId === owner &&
+      !kept.has(dataId) &&
+      first.isBefore(dataDate, 'day') &&
+      // After a flight to the west, this morning's may be of tomorrow, of which nothing was read.
+      weighInOf({ data }).datetime < tomorrow,
   );
 }
 
@@ -126,10 +134,13 @@ async function exportWeighIns(): Promise<string> {
     () => Records.TarvelDRODelete(deleted),
     noop,
   );
-  // A run that failed may have written some of its kinds.
-  await hand('removeData', exportable, unsentOf(owner).map(weighInOf)).catch(noop);
   Records.TarvelDROUpdateValues(owner, weighIns);
   const unsent = unsentOf(owner);
+  const sent = Records.TarvelDROFind().rows.filter(({ mark }) => mark === '1');
+  const moments = new Set(sent.map((row) => weighInOf(row).datetime));
+  const perhapsThere = unsent.map(weighInOf).filter(({ datetime }) => !moments.has(datetime));
+  // A run that failed may have written some of its kinds, and an app that was installed before all of them.
+  await hand('removeData', exportable, perhapsThere).catch(noop);
   await hand('saveQuantitySamples', exportable, unsent.map(weighInOf));
   Records.TarvelDROUpdateSyncStateToTrue(unsent.map(({ id }) => id));
   return i18n.t('successful');
