@@ -55,6 +55,12 @@ test.each<[what: string, change: () => Promise<void>, told: () => unknown, expec
     () => [profileOf(robin), stateStore.getState().local.unit],
     [{ height: 72, heightUnit: 'IN', weight: 172, weightUnit: 'LB' }, 'IMPERIAL'],
   ],
+  [
+    'The later of two systems of units',
+    () => press('Distance, 5 km', 'MILE', 'OK', 'PROFILE', /^Weight/, 'kg'),
+    () => [profileOf(robin), stateStore.getState().local.unit],
+    [{ height: 182, heightUnit: 'CM', weight: 78, weightUnit: 'KG' }, 'METRIC'],
+  ],
 ])('%s that was chosen without a network is there at the next sign-in', async (...row) => {
   const [, change, told, expected] = row;
   enterScene(service, 'watch');

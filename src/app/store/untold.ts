@@ -5,9 +5,10 @@ import type { Untold } from './types/account';
 import type { RootState } from './types/RootState';
 
 /** Nothing while it isn't known whose it is, or what they had left here. */
-function untoldIn({ account, iot }: RootState): string | undefined {
-  const { account_id, lacks, entered, picture, unit, goals, pairings } = account;
+function untoldIn({ account, iot, local }: RootState): string | undefined {
+  const { account_id, lacks, entered, picture, goals, pairings } = account;
   if (!account_id || lacks.includes('settings')) return undefined;
+  const unit = lacks.includes('unit') ? local.unit : undefined;
   const scaleProfile = lacks.includes('scaleProfile') ? iot.tarvel.extraProfile : undefined;
   const untold: Untold = { entered, picture, unit, goals, pairings, scaleProfile };
   const some = Object.entries(untold).filter(([, value]) => Object.keys(value ?? {}).length > 0);

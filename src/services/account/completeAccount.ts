@@ -36,13 +36,11 @@ const sendPicture = (): StoreOperation<Promise<Verdict | undefined>> =>
 /** Tells the system that was chosen while the service was out of reach, with the measures that it has by now. */
 const sendUnit = (): StoreOperation<Promise<Verdict | undefined>> =>
   inSession(async (dispatch, getState) => {
-    const { lacks, unit } = getState().account;
-    if (lacks.includes('profile')) return undefined;
-    if (!unit) return 'done';
+    if (getState().account.lacks.includes('profile')) return undefined;
     const told = await dispatch(updateLocalProfiles());
     if (told !== 'done') return told;
     await dispatch(updateProfileUnit(getState().local.unit, false));
-    return getState().account.unit ? 'later' : 'done';
+    return getState().account.lacks.includes('unit') ? 'later' : 'done';
   });
 
 /** Each answers what became of it, or nothing while it has to wait for another. */

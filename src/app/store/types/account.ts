@@ -41,7 +41,7 @@ export interface Untold {
   scaleProfile?: TarvelState['extraProfile'];
 }
 
-export interface AccountState extends Omit<Untold, 'scaleProfile'> {
+export interface AccountState extends Omit<Untold, 'scaleProfile' | 'unit'> {
   status: 'Unauthorized' | 'authorized';
   /** When the access token ends, in ms since the epoch; -1 while unset. */
   expiresTime: number;

@@ -1,8 +1,7 @@
 import type { MeasurementSystem } from '@/app/config/measurement';
 import { verdictOf } from '@/app/net/verdict';
-import { AppActions } from '@/app/store/actions/AppActions';
 import { inSession } from '@/app/store/inSession';
-import { nowLacks } from '@/app/store/lacks';
+import { madeGood, nowLacks } from '@/app/store/lacks';
 import type { LocalProfile } from '@/app/store/types/local';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { convertValueByUnit, UNIT_TYPE } from '@/app/utils/units/conversion';
@@ -56,7 +55,7 @@ export const updateProfileUnit = (
   inSession(async (dispatch, getState) => {
     const { account, local } = getState();
     const { heightUnit, weightUnit } = local.profile;
-    if (heightUnit === system && weightUnit === system && !account.unit) return;
+    if (heightUnit === system && weightUnit === system && !account.lacks.includes('unit')) return;
     const codes = await sendMeasures(
       account.account_id,
       measuresIn(system, local.profile),
@@ -65,8 +64,7 @@ export const updateProfileUnit = (
     // Height or weight may have been changed meanwhile.
     dispatch(localProfileAction(measuresIn(system, getState().local.profile)));
     const isUntold = codes.some((code) => code > 0 && verdictOf({ code }) === 'later');
-    dispatch(AppActions.account({ unit: isUntold ? system : undefined }));
-    if (isUntold) dispatch(nowLacks('unit'));
+    dispatch(isUntold ? nowLacks('unit') : madeGood('unit'));
   });
 
 /** Changes the height, given in the app's system; a weight that is still in the other one follows. */

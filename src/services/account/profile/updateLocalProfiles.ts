@@ -20,11 +20,11 @@ export const updateLocalProfiles = (): StoreOperation<Promise<Verdict | undefine
     const told = await getAllProfiles(id, false);
     const known = profileIn(told);
     if (!known) return told.code === 200 ? 'later' : verdictOf(told, 200);
-    const { entered, unit } = getState().account;
+    const { entered, lacks } = getState().account;
     const isKnown = isEntered(known);
     if (!entered || (!entered.isHandedOver && (isKnown || !entered.dateOfBirth))) {
       dispatch(AppActions.localProfile(known));
-      dispatch(AppActions.localUnit(unit ?? known.heightUnit ?? METRIC));
+      if (!lacks.includes('unit')) dispatch(AppActions.localUnit(known.heightUnit ?? METRIC));
       if (isKnown) dispatch(AppActions.account({ entered: undefined }));
       else dispatch(nowLacks('signUp'));
       return 'done';

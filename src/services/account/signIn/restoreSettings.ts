@@ -38,7 +38,6 @@ const restoreUntold =
       if (entered.heightUnit) dispatch(AppActions.localUnit(entered.heightUnit));
     }
     if (unit) {
-      dispatch(AppActions.account({ unit }));
       dispatch(AppActions.localUnit(unit));
       dispatch(nowLacks('unit'));
     }
