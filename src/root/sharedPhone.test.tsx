@@ -1,5 +1,5 @@
 import { act, cleanup, fireEvent, waitFor } from '@testing-library/react';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { SportEventType, StravaSportType } from '@/app/config/workouts';
 import { stateStore } from '@/app/store/stateStore';
 import { ble } from '@/device/ble';
@@ -140,6 +140,8 @@ test('a workout that Strava fails to take gets there with a later sync, once', a
   await sync();
   await endApp();
   strava().setReception('accept');
+  // Sooner it isn't offered again: Strava may have taken it.
+  vi.setSystemTime(Date.now() + 86_400_000);
   // A full phone couldn't keep that it was taken.
   thePhone().disk.isFull = true;
   await startApp();

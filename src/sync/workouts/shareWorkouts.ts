@@ -5,11 +5,13 @@ import { FileLogger } from '@/app/log/FileLogger';
 import { noop } from '@/app/utils/wrappers/noop';
 import { hasLink, uploadActivity } from '../healthPlatforms/links';
 import type { StravaSport } from '../healthPlatforms/HealthProviderModule';
+import { isNetConnect } from '../today/isNetConnect';
 
 const WAITS = 'SHARE_';
 
+const DAY_MS = 86_400_000;
 /** So long a workout is offered to a platform that doesn't take it. */
-const PATIENCE_MS = 7 * 86_400_000;
+const PATIENCE_MS = 7 * DAY_MS;
 
 type Waiting = StoredRecord<'GlobalStatusCache'>;
 
@@ -27,12 +29,17 @@ export const toShare = (owner: string, offer: Offer): StatusValue => ({
 });
 
 /** Answers false for what is to be offered again. Without a link, nobody wants it. */
-async function offer({ id, appId: owner, valueStr, valueInt }: Waiting): Promise<boolean> {
+async function offer(waiting: Waiting): Promise<boolean> {
+  const { id, appId: owner, valueStr, valueInt: offered } = waiting;
   const { workout, watch } = JSON.parse(valueStr) as Offer;
   try {
     if (!(await hasLink(owner))) return true;
+    // One that failed may have been taken, and each more makes a copy: a day has one offer.
+    if (Math.abs(Date.now() - offered) < DAY_MS) return false;
+    // What fails without a network wasn't taken, and doesn't count.
+    const valueInt = (await isNetConnect()) ? Date.now() : offered;
     // Fails on a full disk, which couldn't note either that it was taken: each start of the app would hand it over again.
-    AppDatabase.updateRecord(GLOBAL_STATUS_CACHE_SCHEMA, { id, valueInt: valueInt + 1 });
+    AppDatabase.updateRecord(GLOBAL_STATUS_CACHE_SCHEMA, { id, valueInt });
     const isTaken = await uploadActivity([workout], watch, owner);
     FileLogger.log(`[uploadStatus] -> ${isTaken}`);
     return isTaken;

@@ -7,7 +7,8 @@ import type { WorkoutRecord } from '@/device/contract/activity';
 import { workoutRecord } from '../../../sim/devices/wearer/workoutRecord';
 import { ada, robin, type Person } from '../../../sim/scenes/parts/people';
 import { answerFor } from '../../../sim/testing/answerFor';
-import { newPhone } from '../../../sim/testing/phone';
+import { atRest } from '../../../sim/testing/atRest';
+import { newPhone, thePhone } from '../../../sim/testing/phone';
 import { serviceOfTheFile } from '../../../sim/testing/service';
 import { openApp } from '../testing/openApp';
 import { loadSportsDetails } from './loadSportsDetails';
@@ -146,4 +147,27 @@ test('linked platforms get the workout too, and hold nothing up', async () => {
   expect(waiting()).toBe(0);
   const ride = { sportType: StravaSportType.Biking, distanceInMeters: 14_800, calorie: 360 };
   await vi.waitFor(() => expect(uploads).toMatchObject([[[ride], 'Halvo']]));
+});
+
+test('a workout whose upload fails may have been taken, and is offered once a day', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  const offers: number[] = [];
+  let hour = 0;
+  answerFor('HealthProviderModule', {
+    isLoginStrava: () => true,
+    uploadActivity: () => {
+      offers.push(hour);
+      throw new Error('The network connection was lost');
+    },
+  });
+  await sportSourceListener(workout(SportEventType.Cycling, '2024-03-05T08:00'));
+  for (; hour < 8 * 24; hour += 1) {
+    // What fails without one wasn't taken.
+    thePhone().network.set(hour < 3 ? 'off' : 'on');
+    await sportSourceListener();
+    await atRest();
+    vi.setSystemTime(Date.now() + 3_600_000);
+  }
+  vi.useRealTimers();
+  expect(offers).toEqual([0, 24, 48, 72, 96, 120, 144, 168]);
 });
