@@ -3,6 +3,16 @@ import { refreshHomeUI } from '../home/refreshHomeUI';
 import { TypesReloadHelper } from '../home/TypesReloadHelper';
 import { requestHistoryData, uploadHistories, uploadOthers } from './requestHistoryData';
 
+/**
+ * Shows what the service knows, and sends what waits for it. Without a watch it takes no turn below: one that links
+ * meanwhile would go unread.
+ */
+export async function syncWithService(): Promise<void> {
+  await refreshHomeUI();
+  uploadOthers();
+  uploadHistories();
+}
+
 /** The session whose refresh runs. */
 let refreshing: number | undefined;
 
@@ -13,7 +23,6 @@ async function refresh(work: () => Promise<void>): Promise<void> {
   refreshing = session;
   try {
     TypesReloadHelper.toBegin();
-    uploadOthers();
     await work();
   } catch {
     // The home screen keeps its values.
@@ -27,14 +36,11 @@ async function refresh(work: () => Promise<void>): Promise<void> {
 
 /** How a sync ends: with the home screen's new values. */
 export const RefreshUIActions = {
-  refreshUI: (): Promise<void> =>
-    refresh(async () => {
-      await refreshHomeUI(false, false);
-      uploadHistories();
-    }),
+  refreshUI: (): Promise<void> => refresh(syncWithService),
 
   refreshUIWithGetHistory: (): Promise<void> =>
     refresh(async () => {
+      uploadOthers();
       await Promise.all(requestHistoryData());
       await refreshHomeUI();
     }),

@@ -3,7 +3,7 @@ import { useEffect, type ComponentType } from 'react';
 import { readLaterScreens } from '@/app/navigation/laterScreen';
 import { TakesRoutes } from '@/screens/shared/TakesRoutes';
 import { showsReads } from '@/sync/home/periodUnread';
-import { refreshHomeUI } from '@/sync/home/refreshHomeUI';
+import { syncWithService } from '@/sync/refresh/RefreshUIActions';
 import { guarded } from '@/ui/layout/GuardedPage';
 import { themes } from '@/ui/theme/themes';
 import { TodayGoal } from '../TodayGoal/TodayGoal';
@@ -21,7 +21,7 @@ const pages = Object.entries({ ...routeConfigMap, TodayGoal: { screen: TodayGoal
 export function HomeStack() {
   useHomePress();
   useHomePrompts();
-  useNetworkBack(refreshHomeUI);
+  useNetworkBack(syncWithService);
   useEffect(() => () => showsReads([]), []);
   useEffect(() => void readLaterScreens(), []);
   return (

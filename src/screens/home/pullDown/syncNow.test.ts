@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { DeviceType } from '@/app/config/DeviceType';
 import type { ProductId } from '@/app/config/productIds';
+import { SportEventType } from '@/app/config/workouts';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { ble } from '@/device/ble';
 import { openApp } from '@/sync/testing/openApp';
@@ -62,4 +63,18 @@ test.each([
   await vi.advanceTimersByTimeAsync(1);
   await sync;
   expect(reload()).toBe(0);
+});
+
+test('what a watch told without a network gets to the service though the watch stays away', async () => {
+  const { app, watch } = await wear(DeviceType.Halvo, 'halvo');
+  thePhone().network.set('off');
+  watch.walk(700);
+  watch.workOut(SportEventType.Cycling);
+  await app.dispatch(syncNow());
+  await ble.unPair('its battery is empty', false);
+  thePhone().network.set('on');
+  await app.dispatch(syncNow());
+  const sent = () => service.journal.filter(({ method }) => method === 'POST');
+  // The workout, and the steps with their distance, time and calories.
+  await vi.waitFor(() => expect(sent()).toHaveLength(5));
 });

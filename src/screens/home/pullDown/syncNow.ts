@@ -4,8 +4,8 @@ import { AppActions } from '@/app/store/actions/AppActions';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { ble } from '@/device/ble';
 import { isUpdatelStepAllTime } from '@/device/products';
-import { refreshHomeUI } from '@/sync/home/refreshHomeUI';
 import { TypesReloadHelper } from '@/sync/home/TypesReloadHelper';
+import { syncWithService } from '@/sync/refresh/RefreshUIActions';
 
 /** A watch that has stopped answering keeps nobody from trying again. */
 const LONGEST = 60_000;
@@ -22,6 +22,6 @@ export const syncNow = (): StoreOperation<Promise<void>> => async (dispatch, get
   TypesReloadHelper.toBegin();
   dispatch(AppActions.manualSync(true));
   const sync = ble.refreshHome({ deviceType: type });
-  await within(patience, isThere ? sync : refreshHomeUI(), undefined);
+  await within(patience, isThere ? sync : syncWithService(), undefined);
   TypesReloadHelper.toStop();
 };
