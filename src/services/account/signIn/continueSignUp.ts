@@ -33,7 +33,8 @@ export const continueSignUp = (): StoreOperation => (dispatch, getState) => {
   dispatch(AppActions.cacheAvatar(picture));
   if (heightUnit) dispatch(AppActions.cacheUnit(heightUnit));
 
-  if (isForEarbuds ? !firstName : !dateOfBirth) {
+  // What was entered before the account is whole. Otherwise the product in the state may be the last person's.
+  if (!dateOfBirth) {
     dispatch(AppActions.cacheProfile({ isThirdParty: true }));
     const params = { signUpCategory: firstName && 'apple' };
     dispatch(resetAction('DeviceCategorySelection', undefined, params));

@@ -216,6 +216,7 @@ async function choose(service: Service, type: LoginType, button: string) {
 
 test.each(Object.keys(services) as Service[])('%s signs in and signs up', async (name) => {
   start('ios');
+  app.dispatch(AppActions.deviceCategory('EARBUDS'));
   await choose(name, loginType.login, 'Lea Favre');
   const { account, local } = app.getState();
   expect([account.account_id, account.isThirdParty, account.email]).toEqual([
@@ -226,7 +227,7 @@ test.each(Object.keys(services) as Service[])('%s signs in and signs up', async 
   expect([local.profile.height, local.unit]).toEqual([66, 'IMPERIAL']);
   await app.dispatch(unauthorizedAction());
 
-  // The next person is asked who they are, by Twitter too.
+  // The next person is asked who they are, by Twitter too, and which products they have.
   await choose(name, loginType.register, 'Sam Keller');
   const isApple = name === 'Apple';
   expect(app.route()).toMatchObject({
