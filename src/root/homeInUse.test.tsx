@@ -113,6 +113,15 @@ test('who has no home yet gets that of the invitation, once it is taken', async 
   expect(await AppConfig.GetSelectedCategory()).toBe('IOT_DEVICES');
 });
 
+test("who left an invitation can set up a scale of one's own", async () => {
+  enterScene(service, 'no scale yet', { os: 'android' });
+  await startApp();
+  await acceptInvitation();
+  await back(2);
+  await press('SETTINGS', 'DEVICE MANAGEMENT', 'Tarvel', 'INSTALL A NEW DEVICE', 'Tarvel');
+  expect(named(i18n.t('setupRoleHint1'))).toBeDefined();
+});
+
 test.each(['DASHBOARD', 'HISTORY', 'GOAL', 'SETTINGS'])(
   'the back key leaves the app on the tab %s of the scale',
   async (tab) => {

@@ -3,6 +3,7 @@ import { requireModule } from '@/app/calls/missingModules';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { readPairedScales } from '@/scale/services/state/currentScale';
+import { storeTarvelUserInfo } from '@/scale/services/state/writers';
 import { useGoOn } from '@/screens/shared/useGoOn';
 import { useParams } from '@/screens/shared/useParams';
 import { Toast } from '@/ui';
@@ -30,8 +31,10 @@ export function useChoice(tellLimit: () => void): (type: string) => Promise<void
       if (!paired) return Toast.show(i18n.t('outLineAlert'));
       scales = paired.ready.length;
     }
-    if (scales >= MOST_SCALES) tellLimit();
-    else goOn('SetupByRole', { goBack: true });
+    if (scales >= MOST_SCALES) return tellLimit();
+    // An invitation that was left: the scale may be the person's own.
+    dispatch(storeTarvelUserInfo({ isInvitedUser: false, invitationToken: '' }));
+    goOn('SetupByRole', { goBack: true });
   };
 
   return async (type) => {
