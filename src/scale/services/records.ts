@@ -1,6 +1,7 @@
 import { IMPERIAL, METRIC, type MeasurementSystem } from '@/app/config/measurement';
 import { fieldsOf, recordsIn } from '@/app/net/fieldsOf';
 import type { RequestResult } from '@/app/net/RequestOptions';
+import { verdictOfList } from '@/app/net/verdict';
 import type {
   ScaleMeasurementDay,
   ScaleMeasurementRecord,
@@ -16,6 +17,10 @@ export interface ScaleAnswer<Body> extends RequestResult {
 /** The record of an answer of 200. */
 export const bodyOf = <Body extends object>({ code, body }: ScaleAnswer<Body>): Body | undefined =>
   code === 200 && fieldsOf(body) === body ? (body as Body) : undefined;
+
+/** Whether the service says that there is none, instead of an empty list. */
+export const isNone = (answer: RequestResult): boolean =>
+  answer.code !== 200 && verdictOfList(answer) === 'done';
 
 /** The weigh-ins of an answer of 200. */
 export function weighInsOf(answer: ScaleAnswer<ScaleDataResponse>): ScaleDataResponse | undefined {

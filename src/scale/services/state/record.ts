@@ -4,7 +4,7 @@ import { inSession } from '@/app/store/inSession';
 import { latest } from '@/app/store/latest';
 import type { ScaleDeviceInfo } from '@/app/store/types/tarvel';
 import { getPairedTarvels } from '../client';
-import { bodyOf } from '../records';
+import { bodyOf, isNone } from '../records';
 import { aboutScale, currentMac } from './aboutScale';
 import { storeTarvelDeviceInfo } from './writers';
 
@@ -12,11 +12,12 @@ import { storeTarvelDeviceInfo } from './writers';
 
 const RECORD = 'the record of the scale';
 
-/** Answers the account's scales, and has the phone know what the service does of the one in hand. */
+/** Answers the account's scales, if it can, and has the phone know what the service does of the one in hand. */
 export const readScales = () =>
   inSession((dispatch, getState) => {
     const ask = async () => {
       const answer = await getPairedTarvels(getState().account.account_id);
+      if (isNone(answer)) return [];
       return recordsIn<ScaleDeviceInfo>(bodyOf(answer)?.devices, 'macAddress');
     };
     return latest(RECORD, ask, (scales) => {

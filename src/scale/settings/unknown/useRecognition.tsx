@@ -10,7 +10,7 @@ import { themes } from '@/ui';
 import { AlertProcessView, type AlertProcessViewProps } from '@/ui/alerts/AlertProcessView';
 import { APVNavigationStyle } from '@/ui/alerts/APVNavigationStyle';
 import { mayUseBluetooth, onScale } from '../onScale';
-import { takeNewestWeight } from './takeNewestWeight';
+import { readNewestWeight, takeNewestWeight } from './takeNewestWeight';
 
 /** The scale listens only for a short while after it was touched. */
 const SERVICE_MS = 3000;
@@ -31,16 +31,22 @@ const explanation = () => [
 export function useRecognition(): [card: ReactNode, open: () => void] {
   const dispatch = useDispatch<AppDispatch>();
   const [step, setStep] = useState<Step>();
+  const [reading, setReading] = useState<Promise<number | void>>(Promise.resolve());
   const close = () => setStep(undefined);
 
   async function open() {
-    if (await mayUseBluetooth()) setStep('explaining');
+    if (!(await mayUseBluetooth())) return;
+    setReading(dispatch(readNewestWeight()).catch(noop));
+    setStep('explaining');
   }
 
   async function run() {
     if (!(await mayUseBluetooth())) return;
     setStep('running');
-    await within(SERVICE_MS, dispatch(takeNewestWeight()), undefined).catch(noop);
+    const weight = await within(SERVICE_MS, reading, undefined);
+    // The profile's may be that of long ago, for which the scale would look from now on.
+    if (weight === undefined) return setStep({ success: false, message: i18n.t('outLineAlert') });
+    dispatch(takeNewestWeight(weight));
     setStep(await onScale('updateUserWeight'));
   }
 

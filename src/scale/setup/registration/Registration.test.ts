@@ -106,6 +106,8 @@ test.each<[Role, Household, Fault[], Outcome, last: string]>([
   ['member', family, [refused('/users/me')], 4, 'me'],
   ['invited', family, [], 6, 'me'],
   ['invited', unboxed, [], 7, 'me'],
+  ['invited', family, [refused('/devices')], 4, 'devices'],
+  ['invited', family, [refused('/devices', 404)], 6, 'me'],
 ])('case %#: a %s whom the service stops tells the scale nothing', async (role, ...rest) => {
   const [household, faults, outcome, last] = rest;
   const register = vi.spyOn(

@@ -150,9 +150,10 @@ export class Registration {
     if (!this.stored.userInfo.isInvitedUser)
       return this.dispatch(joinTarvelAction(scale, isWanted));
     const scales = await this.dispatch(readScales());
-    if (!isWanted()) return undefined;
+    // Without them, it isn't known in which unit the household weighs itself.
+    if (!isWanted() || !scales) return undefined;
     const macAddress = scale.mac;
-    const known = scales?.find((each) => each.macAddress === macAddress) ?? { macAddress };
+    const known = scales.find((each) => each.macAddress === macAddress) ?? { macAddress };
     return this.dispatch(retrieveUserInfoForTarvelAction(known, isWanted));
   }
 
