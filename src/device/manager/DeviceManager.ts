@@ -69,6 +69,8 @@ export class DeviceManager {
   private attempt: Attempt | undefined;
   private ending: Promise<boolean> | undefined;
   private hasSignedOut = false;
+  /** The device couldn't be set up, and nobody has looked for another since. */
+  private isGivenUp = false;
 
   private readonly keepConnection = new KeepConnection(
     () => this.isProcessConnect,
@@ -79,7 +81,8 @@ export class DeviceManager {
     },
   );
   private readonly keepConnectionIOS = new KeepConnectionIOS((device) => {
-    if (this.isProcessConnect || this.keepConnection.isTrying) return;
+    // Earbuds that are looked for keep the link until they are updated.
+    if (this.isProcessConnect || this.keepConnection.isTrying || this.deviceType === ORYNE) return;
     void this.connect({ device, log: '===== IOS AUTO CONNECTTING...====' });
   });
 
@@ -98,7 +101,7 @@ export class DeviceManager {
 
   /** Whether a device is in hand, or wanted. */
   get isTaken(): boolean {
-    return Boolean(this.attempt ?? this.preferDevice);
+    return Boolean(this.attempt ?? (!this.isGivenUp && this.preferDevice));
   }
 
   private get isProcessConnect(): boolean {
@@ -119,6 +122,7 @@ export class DeviceManager {
     const isReachedFor = before?.isLasting && matchDevice(device, before.device);
     const attempt = new Attempt(device, request.reconnect || isReachedFor);
     this.attempt = attempt;
+    this.isGivenUp = false;
     try {
       return await this.link({ ...device, type }, request, attempt);
     } catch {
@@ -174,6 +178,7 @@ export class DeviceManager {
     force = false,
   ): Promise<boolean> {
     if (isConnected() && !force) return false;
+    this.isGivenUp = false;
     await this.ending;
     if (!(await this.init(productId))) return false;
     WearableEnhance.scan(onDevices, onEnd);
@@ -274,7 +279,11 @@ export class DeviceManager {
   private leaveToItself(): void {
     this.attempt = undefined;
     if (getBleState() === BleState.CONNECTING) setBleState(BleState.DISCONNECT);
-    if (!this.keepConnection.isOn) this.inUse.showGivenUp();
+    if (!this.keepConnection.isOn) {
+      this.isGivenUp = true;
+      this.inUse.showGivenUp();
+      if (hostOS() === 'ios') this.keepConnectionIOS.activeIfCan();
+    }
     this.keepConnection.look();
   }
 

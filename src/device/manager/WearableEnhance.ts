@@ -118,6 +118,7 @@ class IWearableEnhance {
   private async connectAnew(device: Device, attempt: Attempt): Promise<Device | null> {
     if (hostOS() === 'android' || !isInFront() || wasLinked(device)) return null;
     if (attempt.isLasting && Math.abs(Date.now() - this.lastSearch) < SEARCH_PAUSE) return null;
+    if (!(await attempt.until(Wearable.isBluetoothOpen()))) return null;
     this.lastSearch = Date.now();
     try {
       const search = within(SEARCH_TIMEOUT, this.scanDevice(device), null);

@@ -525,6 +525,22 @@ it('reaches for the stored watch from an iPhone that is looked at', async () => 
   expect(await believed()).toEqual([halvo.name, true, halvo.name]);
 });
 
+it('an iPhone tries a watch again that could not be set up, and leaves the link to earbuds that are looked for', async () => {
+  await after(ble.unPair('another phone'));
+  start('ios');
+  await AppStorage.setStorage({ device: halvo.paired });
+  dispatch(AppActions.device.fill(halvo.paired));
+  halvo.nextCall('fails', 'getFirmwareVersion');
+  expect(await after(connect(halvo, { reconnect: true }))).toBe(false);
+  await pass(16_000);
+  expect(await believed()).toEqual([halvo.name, true, halvo.name]);
+  halvo.behave({ inRange: false });
+  await pass();
+  await after(ble.scan('oryne', () => {}, undefined, true));
+  await pass(16_000);
+  expect(link().model).toBe(DeviceType.Oryne);
+});
+
 it("looks for a watch that it knows from another iPhone's data while it is looked at, until it has linked that", async () => {
   await after(ble.unPair('another phone'));
   start('ios');
@@ -554,6 +570,17 @@ it("looks for a watch that it knows from another iPhone's data while it is looke
   halvo.behave({ inRange: false });
   await pass(60_000);
   expect(scans).toHaveLength(2);
+});
+
+it('finds such a watch as soon as Bluetooth is on', async () => {
+  await after(ble.unPair('another phone'));
+  start('ios');
+  link().setBluetooth(false);
+  const known = { ...halvo.paired, uuid: 'that of the other iPhone' };
+  expect(await after(ble.connect({ device: known, reconnect: true, log: 'test' }))).toBe(false);
+  link().setBluetooth(true);
+  await pass(10_000);
+  expect(ble.isConnected()).toBe(true);
 });
 
 it('nothing is written while a watch stays away', async () => {
