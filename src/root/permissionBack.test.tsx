@@ -2,13 +2,14 @@ import { act } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { stateStore } from '@/app/store/stateStore';
 import { ble } from '@/device/ble';
+import { i18n } from '@/i18n/i18n';
 import { syncNow } from '@/screens/home/pullDown/syncNow';
 import type { AppStateName } from '@/platform/phonePort';
 import { mira, robin, type Person } from '../../sim/scenes/parts/people';
 import { thePhone } from '../../sim/testing/phone';
 import { enterScene } from '../../sim/testing/scene';
 import { serviceOfTheFile } from '../../sim/testing/service';
-import { press, settled, type } from './testing/fingers';
+import { found, press, settled, type } from './testing/fingers';
 import { startApp } from './testing/startApp';
 
 const service = await serviceOfTheFile();
@@ -73,6 +74,28 @@ test('it is also linked when the question was still open', async () => {
   };
   await startApp();
   expect(linked()).toBe('Corvik3 0417');
+});
+
+test('a watch that could not be set up at the start is linked when the app comes to the front again', async () => {
+  enterScene(service, 'watch').devices.inHand.nextCall('fails', 'getFirmwareVersion');
+  await startApp();
+  expect(linked()).toBeUndefined();
+  await show('background');
+  await show('active');
+  expect(linked()).toBe('Corvik3 0417');
+});
+
+test('another watch can be paired where that was allowed on the way', async () => {
+  await startWithout();
+  await press('SETTINGS', 'LOG OUT', 'OK');
+  await signIn(robin);
+  await press('SETTINGS', 'PAIRED DEVICES', i18n.t('setYourDevice').join(' '));
+  await press('Virell+', 'OK', 'OK');
+  await allow();
+  expect(linked()).toBe('Corvik3 0417');
+  // The search, and giving up the watch that came back.
+  await press('OK', 'OK');
+  await found('Virell+ 07DE');
 });
 
 test('the watch of somebody who has signed out meanwhile waits for them', async () => {

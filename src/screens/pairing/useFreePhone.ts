@@ -2,6 +2,7 @@ import { stateStore } from '@/app/store/stateStore';
 import { whileLoading } from '@/app/store/whileLoading';
 import { ble } from '@/device/ble';
 import { i18n } from '@/i18n/i18n';
+import { hostOS } from '@/platform/host';
 import { useAlert } from '@/ui';
 
 /** Goes on once no other device is in use. One that is, is given up only if the person agrees. */
@@ -23,4 +24,10 @@ export function useFreePhone(): (goOn: () => void) => void {
         onConfirm: () => void giveUp(goOn),
       });
   };
+}
+
+/** For a way to the search: Android finds no device while it is connected to one. */
+export function useFreeSearch(): (goOn: () => void) => void {
+  const whenFree = useFreePhone();
+  return hostOS() === 'android' ? whenFree : (goOn) => goOn();
 }

@@ -10,6 +10,7 @@ import { useParams } from '@/screens/shared/useParams';
 import { NavigationButtons, useAlert } from '@/ui';
 import { PairingPage } from '../PairingPage';
 import type { PairingParams } from '../PairingParams';
+import { useFreeSearch } from '../useFreePhone';
 import { readyForBluetooth } from './readyForBluetooth';
 
 /** Sees to it that the phone can look for devices. */
@@ -18,13 +19,15 @@ export function BlueToothConfirm() {
   const navigation = useNavigation();
   const { alert } = useAlert();
   const { type = '', isSetting } = useParams<PairingParams>();
+  // Once the phone lets the app reach devices, the one that was used last comes back.
+  const whenFree = useFreeSearch();
 
   const confirm = async () => {
     const state = await readyForBluetooth(type);
     if (state === 'off') alert({ labels: i18n.t('openBluetooth'), confirm: true });
     if (state !== 'ready') return;
     const page = isOryne(type) && hostOS() === 'ios' ? 'DeviceConnectingIOS' : 'DeviceSelect';
-    goOn(page, { type, isSetting });
+    whenFree(() => goOn(page, { type, isSetting }));
   };
 
   return (

@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { devices } from '@/app/config/devices';
 import { isFromAlpha, isOryne } from '@/device/products';
 import { i18n } from '@/i18n/i18n';
-import { hostOS } from '@/platform/host';
 import { useGoOn } from '@/screens/shared/useGoOn';
 import { useParams } from '@/screens/shared/useParams';
 import { mixin, NavigationButtons, themes, Touchable } from '@/ui';
@@ -12,7 +11,7 @@ import { CentredText } from '@/ui/basics/CentredText';
 import { aboutProduct } from '../aboutProduct';
 import { PairingPage } from '../PairingPage';
 import { pairsByCode } from '../productKinds';
-import { useFreePhone } from '../useFreePhone';
+import { useFreeSearch } from '../useFreePhone';
 import type { PairingParams } from '../PairingParams';
 import { mayScan } from './mayScan';
 
@@ -23,13 +22,9 @@ export function DeviceConfirm() {
   const { type = '', isSetting } = useParams<PairingParams>();
   const product = devices[type];
   const byCode = pairsByCode(type);
-  const whenFree = useFreePhone();
-  const open = (page: string) => {
-    const openIt = () => goOn(page, { type, isSetting });
-    // Android finds no device while it is connected to one, as it may be for who came here without the list of products.
-    if (hostOS() === 'android') whenFree(openIt);
-    else openIt();
-  };
+  // Whoever came here without the list of products may have a device in use.
+  const whenFree = useFreeSearch();
+  const open = (page: string) => whenFree(() => goOn(page, { type, isSetting }));
 
   const confirm = async () => {
     if (!byCode) open('BlueToothConfirm');
