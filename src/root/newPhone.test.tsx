@@ -5,6 +5,7 @@ import { AppDatabase } from '@/app/db/AppDatabase';
 import { stateStore } from '@/app/store/stateStore';
 import { ble } from '@/device/ble';
 import { emailAuthAction } from '@/services/account/signIn/emailAuthAction';
+import type { Mishap } from '../../sim/devices/Manners';
 import { mira } from '../../sim/scenes/parts/people';
 import { DATABASE } from '../../sim/phone/sqlite';
 import { thePhone } from '../../sim/testing/phone';
@@ -40,7 +41,7 @@ test('a new iPhone finds the watches of the old one, and then knows them by name
 });
 
 /** Mira installs the app on another phone, and takes up the watch that her account lists. */
-async function signInAnew(): Promise<void> {
+async function signInAnew(mishap?: Mishap): Promise<void> {
   await endApp();
   const { disk } = moveToNewPhone({}, false);
   disk.texts.clear();
@@ -53,6 +54,7 @@ async function signInAnew(): Promise<void> {
   await act(
     async () => void (await stateStore.dispatch(emailAuthAction(mira.email, mira.password))),
   );
+  thePhone().devices.get('Virell+ 07DE').nextCall(mishap, 'getUnit');
   await press('SETTINGS', 'PAIRED DEVICES', 'USE');
 }
 
@@ -65,7 +67,8 @@ async function resetByButtons(): Promise<void> {
 }
 
 test.each([
-  ["its owner's sign-in on a new phone", signInAnew],
+  ["its owner's sign-in on a new phone", () => signInAnew()],
+  ['one whose first link breaks off', () => signInAnew('loses the link')],
   ['a reset by its own buttons', resetByButtons],
 ])(
   'a Virell Plus has the clock that was chosen, and the calendar, after %s',

@@ -98,7 +98,8 @@ export const restoreTimeFormat = canActive(
     const isTheirs = () =>
       Promise.all([UnitProtocol.getUnit(), knowsItsWearer()]).then(
         ([isMetric, isKnown]) => isKnown && isMetric === (unit === METRIC),
-        () => system === unit,
+        // One that doesn't say keeps its clock, unless the system is known to have changed.
+        () => !system || system === unit,
       );
     if (isDue || !(await isTheirs())) await change({ ...usual, ...(system === unit && kept) });
     else if (await read())
