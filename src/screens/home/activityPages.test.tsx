@@ -2,6 +2,7 @@ import { act, fireEvent, renderHook, screen, waitFor, within } from '@testing-li
 import dayjs from 'dayjs';
 import { afterAll, beforeAll, expect, onTestFinished, test } from 'vitest';
 import { DATETYPE } from '@/app/config/activityTypes';
+import { request } from '@/app/net/request';
 import { credentials } from '@/app/store/credentials';
 import { stateStore } from '@/app/store/stateStore';
 import { ble } from '@/device/ble';
@@ -177,6 +178,17 @@ test('the community hands over tokens without loading again, opens with the pres
   await press(await screen.findByText('REFRESH'));
   await webPage('Community page');
   expect(asked('/web/community/')).toHaveLength(loads.length + 3);
+});
+
+test('the community is opened anew once the app has renewed its tokens', async () => {
+  await open('watch');
+  await press(screen.getByLabelText('Community'));
+  await webPage('Community page');
+  await press(screen.getByLabelText('Home'));
+  await act(() => request.refreshToken());
+  await press(screen.getByLabelText('Community'));
+  const { frame } = await webPage('Community page');
+  expect(frame.srcdoc).toContain(credentials.get('accessToken'));
 });
 
 test('in China the position comes from Baidu, or not at all', async () => {

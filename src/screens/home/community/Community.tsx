@@ -34,6 +34,7 @@ export function Community() {
       hostOS() === 'ios' ? iosPermissions.cameraIOS : androidRequireCameraForWatchface;
     askForCamera().catch(() => {});
     if (wasOpen) page.current?.reload();
+    else page.current?.reloadWhenRenewed();
   });
   return (wasShown || isTime) && <CommunityPage page={page} />;
 }

@@ -2,6 +2,7 @@ import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { AppConstants } from '@/app/config/AppConstants';
+import { credentials } from '@/app/store/credentials';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import { hostOS } from '@/platform/host';
 import { WebView } from '@/platform/views/WebView';
@@ -20,6 +21,8 @@ const FORWARD_MESSAGES =
 export interface WebAppHandle {
   /** Opens the web app anew, wherever its links have led. */
   reload: () => void;
+  /** The same once the app has renewed the tokens: those that the page was given can't be renewed any more. */
+  reloadWhenRenewed: () => void;
   /** Sends JSON text to the page's message event. */
   post: (message: object) => void;
   /** Calls `WebViewBridge.onMessage` of the page. */
@@ -50,10 +53,15 @@ export function WebApp({ ref, ...props }: WebAppProps) {
   const [failed, setFailed] = useState<number>();
   const origin = originOf(visit.address);
 
-  const reload = () => setVisit(({ count }) => ({ address: addressNow(), count: count + 1 }));
+  const held = useRef(credentials.get('refreshToken'));
+  const reload = () => {
+    held.current = credentials.get('refreshToken');
+    setVisit(({ count }) => ({ address: addressNow(), count: count + 1 }));
+  };
   const run = (script: string) => origin && view.current?.run(script, origin);
   useImperativeHandle(ref, () => ({
     reload,
+    reloadWhenRenewed: () => held.current !== credentials.get('refreshToken') && reload(),
     post(message) {
       const listener = hostOS() === 'android' ? 'document' : 'window';
       const data = JSON.stringify(JSON.stringify(message));
@@ -68,6 +76,7 @@ export function WebApp({ ref, ...props }: WebAppProps) {
     if (message.type === 'NEW_TOKEN_RECEIVED') {
       const tokens = asTokenSet(message.value);
       if (tokens) dispatch(storeNewTokenFromWebView(tokens));
+      held.current = credentials.get('refreshToken');
     } else if (message.type === 'LOGOUT') void dispatch(unauthorizedAction());
     else onMessage(message);
   }
