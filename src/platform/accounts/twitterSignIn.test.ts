@@ -45,7 +45,9 @@ test.each([
   ['denied=visitor', undefined],
 ])('Twitter leads back with "%s"', async (query, answer) => {
   vi.spyOn(Linking, 'openURL').mockImplementation(async (link) => {
-    expect(link).toBe('https://api.twitter.com/oauth/authenticate?oauth_token=visitor');
+    expect(link).toBe(
+      'https://api.twitter.com/oauth/authenticate?force_login=true&oauth_token=visitor',
+    );
     comeBack('rudiredadirerizevo://invitation?code=1');
     comeBack('rudiredadirerizevo://twitter?oauth_token=of-another-visit&oauth_verifier=no');
     comeBack(`rudiredadirerizevo://twitter?${query}`);

@@ -21,10 +21,8 @@ const pairs = (fields: Fields, quote: string) =>
     .sort()
     .map((name) => `${encoded(name)}=${quote}${encoded(fields[name] ?? '')}${quote}`);
 
-const read = (query: string): Fields =>
-  Object.fromEntries(
-    query.split('&').map((pair) => pair.split('=').map(decodeURIComponent) as [string, string]),
-  );
+/** Any site or app may send the phone a link, which needn't be well-formed. */
+const read = (query: string): Fields => Object.fromEntries(new URLSearchParams(query));
 
 /** Asks Twitter for the next token, signed with the app's secret and that of the token before. */
 async function ask(path: string, secrets: [app: string, token: string], fields: Fields) {
@@ -56,7 +54,9 @@ const visit = (token: string): Promise<Fields> =>
       returned.remove();
       resolve(fields);
     });
-    Linking.openURL(`${SERVICE}/authenticate?oauth_token=${encoded(token)}`).catch(reject);
+    // Without `force_login` the next person would enter the account of the one before.
+    const page = `${SERVICE}/authenticate?force_login=true&oauth_token=${encoded(token)}`;
+    Linking.openURL(page).catch(reject);
   });
 
 /** Signs in at Twitter, which has no package of its own any more. Nothing is answered when the person turned back. */
