@@ -7,6 +7,7 @@ import { thePhone } from '../../sim/testing/phone';
 import { enterScene } from '../../sim/testing/scene';
 import { serviceOfTheFile } from '../../sim/testing/service';
 import { found, press, tap } from './testing/fingers';
+import { endApp } from './testing/phones';
 import { startApp } from './testing/startApp';
 
 const service = await serviceOfTheFile();
@@ -26,4 +27,7 @@ test('an account is gone at the next try when the app ended before the service h
   await press('SETTINGS', 'HELP', 'Delete account', 'OK');
   await found('SIGN UP WITH YOUR EMAIL');
   expect(stateStore.getState().account.account_id).toBe('');
+  await endApp();
+  const files = [...thePhone().disk.files.values()];
+  expect(files.filter((bytes) => Buffer.from(bytes).includes(robin.id))).toEqual([]);
 });

@@ -63,11 +63,14 @@ export const AppDatabase = {
   },
 
   /** Removes every record of the account, of whatever type. */
-  deleteAccount: (appId: string): void =>
+  deleteAccount(appId: string): void {
     opened().write(() => {
       for (const schema of openSchemas)
         opened().delete(opened().records(getTableName(schema)).filtered(eq(schema.appId, appId)));
-    }),
+    });
+    // SQLite leaves what was deleted in the file until something else takes its place.
+    opened().compact();
+  },
 
   /** What the work writes is on the disk when it ends, and survives a power cut. */
   flushed: (work: () => void): void => opened().flushed(work),

@@ -39,6 +39,12 @@ export class OpenDatabase {
     }
   }
 
+  compact(): void {
+    this.run('vacuum');
+    // The journal holds what was written before, and isn't emptied by itself.
+    this.sqlite.all('pragma wal_checkpoint(truncate)');
+  }
+
   /** Inside `write`. */
   create<T extends RecordType>(type: T, records: Iterable<NewRecord<T>>): void {
     const { names, toValues } = recordShape(type);
