@@ -110,6 +110,8 @@ const config: ExpoConfig = {
       'expo-build-properties',
       {
         android: {
+          // Android 7 and 8 else let the app speak unencrypted.
+          usesCleartextTraffic: false,
           manifestQueries: {
             package: ['com.google.android.apps.fitness'],
             intent: [{ action: 'MAIN', category: ['LAUNCHER'] }],
