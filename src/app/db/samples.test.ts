@@ -41,8 +41,8 @@ describe('what the watch delivers', () => {
     expect(samples.rows.map(({ dataType, value }) => [dataType, value])).toEqual([
       [1, 100],
       [2, 70],
-      [3, 2],
       [4, 3000],
+      [3, 2],
       [5, 72],
       [7, 36.6],
     ]);

@@ -1,9 +1,7 @@
 import { eq, gt, gte, lt, lte, or } from 'drizzle-orm';
 import {
-  activities,
   ACTTYPE_OBJ_SINGLE,
   isMeasured,
-  sampledNames,
   type ActivityId,
   type ActivityKey,
 } from '@/app/config/activityTypes';
@@ -56,26 +54,24 @@ function idOf(type: TypeName): ActivityId {
   return known.ACT_ID;
 }
 
-/** Where a record of the watch holds the sample of a type. */
+/** Where a record of the watch holds the sample of a type, in the order in which its samples are stored. */
 const fields: Record<Exclude<ActivityKey, 'sleep'>, Exclude<keyof WatchRecord, 'date'>> = {
   step: 'step',
   distance: 'distance',
-  duration: 'duration',
   calorie: 'calorie',
+  duration: 'duration',
   heartrate: 'heartRate',
   bodytemp: 'bodyTemperature',
 };
+const sampledTypes = Object.keys(fields) as (keyof typeof fields)[];
 
 /** The samples that one record of the watch holds. A step record lacking a value fails when it is stored. */
 function samplesIn(record: WatchRecord): [type: ActivityId, value: number | undefined][] {
-  const samples = sampledNames.map((name) => {
-    const { KEY, ACT_ID } = activities[name];
-    return { name, ACT_ID, value: record[fields[KEY]] };
-  });
+  const samples = sampledTypes.map((type) => ({ type, value: record[fields[type]] }));
   const first = samples.find(({ value }) => value !== undefined);
   if (!first) return [];
-  const told = isMeasured(first.name) ? [first] : samples.filter(({ name }) => !isMeasured(name));
-  return told.map(({ ACT_ID, value }) => [ACT_ID, value]);
+  const told = isMeasured(first.type) ? [first] : samples.filter(({ type }) => !isMeasured(type));
+  return told.map(({ type, value }) => [idOf(type), value]);
 }
 
 function* newSamples(records: readonly WatchRecord[], appId: string) {
