@@ -19,8 +19,8 @@ export const convertUnit = (value: number, key: string): number => value * facto
 
 /** Of the service's goals, for display: sleep, which is set in seconds, is shown in hours. */
 export function reverseUnit(value: number, key: string): number {
-  if (key === 'sleep') return Math.floor(value / 3600);
-  return Math.floor(value / factor(key));
+  const unit = key === 'sleep' ? 3600 : factor(key);
+  return unit === 1 ? value : Math.floor(value / unit);
 }
 
 /** Of the service's goals, as they are set. */

@@ -7,6 +7,7 @@ import { newPhone } from '../../../sim/testing/phone';
 import { serviceOfTheFile } from '../../../sim/testing/service';
 import { openApp } from '../testing/openApp';
 import { extractGoals } from './extractGoals';
+import { reverseUnit } from './goalUnits';
 import { syncAllGoals, syncSingleGoal } from './submitGoals';
 
 const { DAY, WEEK, MONTH } = DATETYPE;
@@ -78,4 +79,8 @@ test('a month that couldn’t be read is asked for again', async () => {
   const week = () => extractGoals('step', WEEK, dayjs('2024-03-27'));
   expect([await week(), await week()]).toEqual([49_000, 49_000]);
   expect([sent().reads, await week(), sent().reads]).toEqual([4, 49_000, 0]);
+});
+
+test('what has no goal keeps its value', () => {
+  expect(reverseUnit(36.6, 'bodytemp')).toBe(36.6);
 });
