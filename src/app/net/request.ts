@@ -1,8 +1,9 @@
 import { SessionOver } from '@/app/store/signedIn';
+import { whileLoading } from '@/app/store/whileLoading';
 import { throughCache } from './answerCache';
 import { compose, type Method } from './compose';
 import { logFetch } from './logFetch';
-import { register, registration } from './registration';
+import { register } from './registration';
 import { refreshIsNeeded, refreshToken } from './renewal';
 import { NO_CACHE, type RequestOptions, type RequestResult } from './RequestOptions';
 import { transfer } from './transfer';
@@ -27,13 +28,12 @@ const operation =
   (method: Method) =>
   async (url: string, options: RequestOptions = {}): Promise<RequestResult> => {
     const { loading, cancel } = options;
-    const { dispatch } = registration();
-    if (loading) dispatch(loading(1));
-    const result = await answer(method, url, options).catch((failure: Error) => ({
-      code: failure instanceof SessionOver ? 401 : 599,
-      message: failure.message,
-    }));
-    if (loading) dispatch(loading(-1));
+    const send = () =>
+      answer(method, url, options).catch((failure: Error) => ({
+        code: failure instanceof SessionOver ? 401 : 599,
+        message: failure.message,
+      }));
+    const result = await (loading ? whileLoading(send, { counter: loading }) : send());
     if (cancel?.status) throw new Error('cancel the request.');
     return result;
   };

@@ -1,7 +1,7 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { appEvents } from '@/app/events/appEvents';
 import { noop } from '@/app/utils/wrappers/noop';
 import { AppActions } from './actions/AppActions';
-import { credentials } from './credentials';
 import { stateStore } from './stateStore';
 
 type Work<Answer> = () => Answer | Promise<Answer>;
@@ -36,22 +36,18 @@ export async function holdDuring<Answer>(
 
 interface Loading {
   /** What shows that something runs: unless told otherwise, the layer that covers the app. */
-  counter?: typeof AppActions.loading;
+  counter?: (count: number) => UnknownAction;
   longest?: number;
 }
 
 /** Blocks the screen until the work has ended, however it does, or is given up. */
-export function whileLoading<Answer>(
+export const whileLoading = <Answer>(
   work: Work<Answer>,
   { counter = AppActions.loading, longest }: Loading = {},
-): Promise<Answer> {
-  const { session } = credentials;
+): Promise<Answer> => {
   const hold = () => {
     stateStore.dispatch(counter(1));
-    return () => {
-      // A sign-out has put the counters back, and what they count now is the next person's.
-      if (session === credentials.session) stateStore.dispatch(counter(-1));
-    };
+    return () => void stateStore.dispatch(counter(-1));
   };
   return holdDuring(work, hold, longest);
-}
+};
