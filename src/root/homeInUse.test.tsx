@@ -122,6 +122,21 @@ test("who left an invitation can set up a scale of one's own", async () => {
   expect(named(i18n.t('setupRoleHint1'))).toBeDefined();
 });
 
+test('an invitation that is taken while the scales are being read stays', async () => {
+  enterScene(service, 'no scale yet', { os: 'android' });
+  await startApp();
+  await press('SETTINGS', 'DEVICE MANAGEMENT', 'Tarvel', 'INSTALL A NEW DEVICE');
+  const late = service.hold('/devices');
+  await tap('Tarvel');
+  await late.reached;
+  await openInvitation();
+  await tap('OK');
+  await found(i18n.t('setupRoleHint2'));
+  late.release();
+  await settled();
+  expect(named(i18n.t('setupRoleHint1'))).toBeUndefined();
+});
+
 test.each(['DASHBOARD', 'HISTORY', 'GOAL', 'SETTINGS'])(
   'the back key leaves the app on the tab %s of the scale',
   async (tab) => {

@@ -4,7 +4,7 @@ import type { AppDispatch } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { readPairedScales } from '@/scale/services/state/currentScale';
 import { storeTarvelUserInfo } from '@/scale/services/state/writers';
-import { useGoOn } from '@/screens/shared/useGoOn';
+import { useGoOn, useWhenInFront } from '@/screens/shared/useGoOn';
 import { useParams } from '@/screens/shared/useParams';
 import { Toast } from '@/ui';
 import { useFreePhone } from '../useFreePhone';
@@ -21,6 +21,7 @@ interface ChoiceParams extends PairingParams {
 export function useChoice(tellLimit: () => void): (type: string) => Promise<void> {
   const dispatch = useDispatch<AppDispatch>();
   const goOn = useGoOn();
+  const whenInFront = useWhenInFront();
   const whenFree = useFreePhone();
   const { isSetting, numOfScales } = useParams<ChoiceParams>();
 
@@ -32,9 +33,11 @@ export function useChoice(tellLimit: () => void): (type: string) => Promise<void
       scales = paired.ready.length;
     }
     if (scales >= MOST_SCALES) return tellLimit();
-    // An invitation that was left: the scale may be the person's own.
-    dispatch(storeTarvelUserInfo({ isInvitedUser: false, invitationToken: '' }));
-    goOn('SetupByRole', { goBack: true });
+    whenInFront(() => {
+      // An invitation that was left: the scale may be the person's own.
+      dispatch(storeTarvelUserInfo({ isInvitedUser: false, invitationToken: '' }));
+      goOn('SetupByRole', { goBack: true });
+    });
   };
 
   return async (type) => {
