@@ -13,7 +13,7 @@ export type Credential =
   /** Whose sign-in the phone holds there. */
   | 'LINK_strava'
   | 'LINK_googleFit'
-  /** Whose weigh-ins went there last, or 'yes': somebody's who is asked again before more go there. */
+  /** Whose weigh-ins went there last and what they chose, or 'yes' once that account was deleted. */
   | 'appleHealth';
 
 const ofTheSession = [

@@ -320,7 +320,7 @@ describe('Mira, who has weighed herself, signs in on an iPhone', () => {
     AppDatabase.open();
   };
 
-  test('as the first one, and Apple Health gets each weigh-in once, also after the app was installed anew', async () => {
+  test('as the first one, and Apple Health gets what she chose once, also after the app was installed anew', async () => {
     enterScene(service, 'first start', { os: 'ios' });
     const held = () => appleHealthOf(thePhone()).entries();
     await startApp('SKIP');
@@ -328,6 +328,8 @@ describe('Mira, who has weighed herself, signs in on an iPhone', () => {
     AppDatabase.open();
     await signIn();
     await until(() => expect(held()).toMatchObject(exported));
+    await APPLE_HEALTH_TOOL.choose({ HKQuantityTypeIdentifierHeartRate: false });
+    await APPLE_HEALTH_TOOL.gotoSync();
 
     await endApp();
     // Apple Health and the keychain outlive the app.
@@ -335,7 +337,8 @@ describe('Mira, who has weighed herself, signs in on an iPhone', () => {
     disk.texts.clear();
     disk.files.delete(DATABASE);
     await startApp('SKIP');
-    await signIn({ id: 'later', datetime: `${today()}T00:01:00+00:00`, weight: 62 });
+    const later = { id: 'later', datetime: `${today()}T00:01:00+00:00`, weight: 62, hr: 70 };
+    await signIn(later);
     await until(() => expect(held().map(({ value }) => value)).toEqual([61, 62]));
   });
 

@@ -30,13 +30,13 @@ beforeEach(async () => {
 });
 
 test('a deleted account leaves nothing on the phone, and the first page is that of someone new', async () => {
-  credentials.set('appleHealth', robin.id);
+  credentials.set('appleHealth', `${robin.id} {}`);
   expect(await app.dispatch(closeAccountAction())).toBeUndefined();
   expect(app.opened.at(-1)).toBe('Register');
   const { account, local } = app.getState();
   expect([account.account_id, local.goals.step, local.deviceCategory]).toEqual(['', '7000', '']);
   expect([credentials.get('accessToken'), credentials.get('password')]).toEqual(['', '']);
-  expect([...thePhone().disk.secrets.values()]).not.toContain(robin.id);
+  expect([...thePhone().disk.secrets.values()].join()).not.toContain(robin.id);
   expect(await AppConfig.GetSelectedCategory()).toBeNull();
   expect(await AppStorage.getStorage()).not.toMatchObject({ email: robin.email });
   expect(HealthProData.getData().STEPS).toBe(0);

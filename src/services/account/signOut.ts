@@ -50,7 +50,7 @@ export const deleteAccountAction =
     dispatch(AppActions.deleteAccount());
     forgetWearer(watches);
     // Its weigh-ins stay in Apple Health, whose next user is asked.
-    if (credentials.get('appleHealth') === id) credentials.set('appleHealth', 'yes');
+    if (credentials.get('appleHealth').startsWith(`${id} `)) credentials.set('appleHealth', 'yes');
     await Promise.allSettled([
       AppConfig.clearSelectedCategory(),
       AppStorage.setID(''),

@@ -58,17 +58,18 @@ const everyKind = () => byKind(() => 1);
  * been exporting to it. The first one has every kind chosen until it chooses otherwise.
  */
 function settledChoices(owner: string): AppleHealthChoices | undefined {
-  const stored = choicesRow(owner)?.valueStr;
-  const lastOwner = credentials.get(IN_USE);
+  const noted = credentials.get(IN_USE);
+  const [lastOwner, lastChoices] = noted.split(' ');
   const accounts = GlobalStatusCacheORM.GSCFindMore(null, [CHOICES]).rows;
   const isOthers = lastOwner ? lastOwner !== owner : accounts.some(({ appId }) => appId !== owner);
+  const stored = choicesRow(owner)?.valueStr;
   if (!stored && isOthers) return undefined;
-  const choices = stored ? (JSON.parse(stored) as AppleHealthChoices) : everyKind();
-  // Outlives the account and the app, as what they export does, and a damaged database. The choices don't: who has turned
-  // a kind off is asked again.
-  const note = Object.values(choices).includes(0) ? 'yes' : owner;
-  if (lastOwner !== note) credentials.set(IN_USE, note);
+  const text = stored || lastChoices || JSON.stringify(everyKind());
+  const choices = JSON.parse(text) as AppleHealthChoices;
   if (!stored) writeChoices(owner, choices);
+  // Outlives the account, the app and a damaged database, as what is exported does.
+  const note = `${owner} ${text}`;
+  if (noted !== note) credentials.set(IN_USE, note);
   return choices;
 }
 
