@@ -85,17 +85,45 @@ test('a watch that could not be set up at the start is linked when the app comes
   expect(linked()).toBe('Corvik3 0417');
 });
 
-test('another watch can be paired where that was allowed on the way', async () => {
+test('one that the phone has linked by itself since keeps its link', async () => {
+  const { inHand, link } = enterScene(service, 'watch').devices;
+  inHand.nextCall('fails', 'getFirmwareVersion');
+  await startApp();
+  await act(async () => link.join(inHand));
+  const connect = vi.spyOn(link, 'connect');
+  await show('background');
+  await show('active');
+  expect(connect).not.toHaveBeenCalled();
+});
+
+/** By the phone's question, after which the app comes to the front and reaches for the watch while another one stands. */
+async function allowWhenAsked(): Promise<void> {
+  const phone = thePhone();
+  phone.devices.get('Corvik3 0417').behave({ connects: 'never' });
+  vi.spyOn(phone.permissions, 'ask').mockImplementationOnce(() => {
+    phone.set({ appState: 'background' });
+    phone.permissions.set('Nearby devices', 'granted');
+    phone.set({ appState: 'active' });
+    return 'granted';
+  });
+  phone.permissions.setLocationServices(false);
+  phone.dialogs.show = () => vi.waitUntil(ble.isTaken).then(() => 0);
+}
+
+test.each([
+  ["in the phone's settings", () => press('OK').then(allow)],
+  ['when the phone asks', allowWhenAsked],
+])('another watch can be paired where that is allowed on the way, %s', async (_, allowNow) => {
   await startWithout();
   await press('SETTINGS', 'LOG OUT', 'OK');
   await signIn(robin);
   await press('SETTINGS', 'PAIRED DEVICES', i18n.t('setYourDevice').join(' '));
-  await press('Virell+', 'OK', 'OK');
-  await allow();
-  expect(linked()).toBe('Corvik3 0417');
-  // The search, and giving up the watch that came back.
+  await press('Virell+', 'OK');
+  await allowNow();
+  // The search, and giving up the watch that comes back.
   await press('OK', 'OK');
   await found('Virell+ 07DE');
+  expect(linked()).toBeUndefined();
 });
 
 test('the watch of somebody who has signed out meanwhile waits for them', async () => {

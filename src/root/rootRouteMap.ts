@@ -1,5 +1,6 @@
 import { laterScreen } from '@/app/navigation/laterScreen';
-import type { RouteMap } from '@/app/navigation/RouteMap';
+import type { RouteConfig } from '@/app/navigation/RouteMap';
+import type { RootRoute } from '@/app/navigation/routes';
 import { IoTRouteConfig } from '@/scale/setup/IoTRouteConfig';
 import { OnboardingRouteConfig } from '@/screens/account/OnboardingRouteConfig';
 import { promptRouteConfig } from '@/screens/account/promptRouteConfig';
@@ -10,7 +11,7 @@ import { Launch } from './Launch';
 const Blank = () => null;
 
 /** Every page of the root stack. Of two maps with the same route the later one holds. */
-export const rootRouteMap: RouteMap = {
+export const rootRouteMap: Record<RootRoute, RouteConfig> = {
   Launch: { screen: Launch },
   ...OnboardingRouteConfig,
   ...mainRouteConfigMap,

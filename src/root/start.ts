@@ -35,7 +35,7 @@ function keepRunning(): void {
 /** Who is signed in is led to a home page, mostly this one: its code and its data are there by then. */
 function prepareHome(): void {
   if (!credentials.get('accessToken')) return;
-  void readScreen(rootRouteMap.Main!.screen);
+  void readScreen(rootRouteMap.Main.screen);
   AppDatabase.open();
 }
 

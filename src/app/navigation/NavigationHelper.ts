@@ -1,4 +1,5 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
+import type { Route } from './routes';
 
 type Params = object | undefined;
 
@@ -31,7 +32,7 @@ const owners = new Map<string, Owner>();
 export const NavigationHelper = {
   registerStackNavigator(
     name: string,
-    routes: Record<string, unknown>,
+    routes: Partial<Record<Route, unknown>>,
     navigator: StackNavigator,
     within?: NestedPath,
   ): void {
@@ -44,7 +45,7 @@ export const NavigationHelper = {
   },
 
   /** The navigator that holds the route, and the way to it inside. */
-  find(route: string): { navigator: StackNavigator; within?: NestedPath } | undefined {
+  find(route: Route): { navigator: StackNavigator; within?: NestedPath } | undefined {
     const owner = owners.get(route);
     const navigator = owner && stacks.get(owner.stack);
     return navigator && { navigator, within: owner.within };

@@ -1,4 +1,5 @@
 import type { StackNavigator } from './NavigationHelper';
+import type { Route } from './routes';
 
 let topLevel: StackNavigator | undefined;
 
@@ -10,7 +11,7 @@ export const NavigationService = {
 
   getTopLevelNavigator: (): StackNavigator | undefined => topLevel,
 
-  navigate(routeName: string, params?: object): void {
+  navigate(routeName: Route, params?: object): void {
     if (!topLevel?.navigate) throw new Error('There is no navigator yet');
     topLevel.navigate(routeName, params);
   },

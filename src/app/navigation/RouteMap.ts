@@ -1,5 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { ReactNode } from 'react';
+import type { Route } from './routes';
 
 export interface RouteConfig {
   /** A component of any props: those that the navigator gives, or none. */
@@ -8,4 +9,4 @@ export interface RouteConfig {
 }
 
 /** The screens of one part of the app, by route name. */
-export type RouteMap = Record<string, RouteConfig>;
+export type RouteMap = Partial<Record<Route, RouteConfig>>;

@@ -12,6 +12,7 @@ import type { ComponentType } from 'react';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { NavigationHelper, type StackNavigator } from './NavigationHelper';
 import { navigateAction, replaceAction, resetAction } from './navigationActions';
+import type { ParamsOf, Route } from './routes';
 
 let state: PartialState<NavigationState>;
 
@@ -59,7 +60,7 @@ test('a route inside another one is opened through it, and returned to where it 
         </Navigator>
       );
     };
-  const History = stackOf({ ScaleHistory: Blank, Details: Blank });
+  const History = stackOf({ ScaleHistory: Blank, Information: Blank });
   const Goal = stackOf({ ScaleGoal: Blank, EditGoal: Blank });
   const Tab = createBottomTabNavigator();
   const IoTMain = () => (
@@ -82,7 +83,7 @@ test('a route inside another one is opened through it, and returned to where it 
   };
   const register = NavigationHelper.registerStackNavigator;
   register('App', { Update: 1 }, root);
-  register('App', { ScaleHistory: 1, Details: 1 }, root, ['IoTMain', 'History']);
+  register('App', { ScaleHistory: 1, Information: 1 }, root, ['IoTMain', 'History']);
   register('App', { EditGoal: 1 }, root, ['IoTMain', 'Goal']);
   /** The pages on the stacks that lead to the one shown. */
   const pages = (of = container.getRootState() as NavigationState | undefined): string[] =>
@@ -94,13 +95,13 @@ test('a route inside another one is opened through it, and returned to where it 
             : []),
         ]
       : [];
-  const go = (route: string, params?: object) => {
+  const go = <Name extends Route>(route: Name, params?: ParamsOf<Name>) => {
     act(() => run(navigateAction(route, { params })));
     return pages();
   };
 
-  expect(go('Details', { id: 7 })).toEqual(['IoTMain', 'ScaleHistory', 'Details']);
-  expect(container.getCurrentRoute()).toMatchObject({ params: { id: 7 } });
+  expect(go('Information', { title: ['BMI'] })).toEqual(['IoTMain', 'ScaleHistory', 'Information']);
+  expect(container.getCurrentRoute()).toMatchObject({ params: { title: ['BMI'] } });
   expect(go('ScaleHistory')).toEqual(['IoTMain', 'ScaleHistory']);
   expect(go('Update')).toEqual(['IoTMain', 'Update']);
   expect(go('EditGoal')).toEqual(['IoTMain', 'ScaleGoal', 'EditGoal']);

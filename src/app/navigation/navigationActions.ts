@@ -3,17 +3,18 @@ import { AppActions } from '@/app/store/actions/AppActions';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { hostOS } from '@/platform/host';
 import { NavigationHelper, type RouteEntry } from './NavigationHelper';
+import type { ParamsOf, Route } from './routes';
 
-interface Options {
+interface Options<Name extends Route = Route> {
   /** Another key than the route's name makes another entry of the same route. */
   routeKey?: string;
-  params?: object;
+  params?: ParamsOf<Name>;
 }
 
 type Entries = readonly RouteEntry[];
 
 /** Gives the stack that holds the route another list of entries. A route that no stack holds is not gone to. */
-function change(route: string, entries: (current: Entries) => Entries): void {
+function change(route: Route, entries: (current: Entries) => Entries): void {
   const navigator = NavigationHelper.find(route)?.navigator;
   if (!navigator) return;
   Keyboard.dismiss();
@@ -34,7 +35,7 @@ const inside = (path: string[], name: string, params?: object): object =>
     ...returning,
   });
 
-function goTo(name: string, { routeKey: key = name, params }: Options = {}): void {
+function goTo(name: Route, { routeKey: key = name, params }: Options = {}): void {
   const found = NavigationHelper.find(name);
   if (found?.within) {
     const [outermost, ...path] = found.within;
@@ -52,13 +53,13 @@ function goTo(name: string, { routeKey: key = name, params }: Options = {}): voi
 
 /** Goes to a route: back to its entry when it is on the stack, else to a new one on top. */
 export const navigateAction =
-  (name: string, options?: Options): StoreOperation =>
+  <Name extends Route>(name: Name, options?: Options<Name>): StoreOperation =>
   () =>
     goTo(name, options);
 
 /** Goes back to a route, if the stack still holds it. */
 export const returnAction =
-  (name: string): StoreOperation =>
+  (name: Route): StoreOperation =>
   () =>
     change(name, (current) => {
       const position = current.findIndex((entry) => entry.key === name);
@@ -67,9 +68,9 @@ export const returnAction =
 
 /** Puts another route in the place of an entry. */
 export const replaceAction =
-  (
-    name: string,
-    { oldRouteKey, routeKey = name, params }: Options & { oldRouteKey?: string } = {},
+  <Name extends Route>(
+    name: Name,
+    { oldRouteKey, routeKey = name, params }: Options<Name> & { oldRouteKey?: string } = {},
   ): StoreOperation =>
   () =>
     change(name, (current) =>
@@ -77,13 +78,17 @@ export const replaceAction =
     );
 
 export const navigationActionBasedOnPlatform =
-  (android: string, ios: string, options?: Options): StoreOperation =>
+  <Name extends Route>(android: Name, ios: Name, options?: Options<Name>): StoreOperation =>
   () =>
     goTo(hostOS() === 'android' ? android : ios, options);
 
 /** Makes the route's stack that one route. */
 export const resetAction =
-  (name: string, routeKey: string = name, params?: object): StoreOperation =>
+  <Name extends Route>(
+    name: Name,
+    routeKey: string = name,
+    params?: ParamsOf<Name>,
+  ): StoreOperation =>
   () =>
     change(name, () => [{ name, key: routeKey, params }]);
 

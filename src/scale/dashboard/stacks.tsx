@@ -4,11 +4,22 @@ import { useDispatch } from 'react-redux';
 import { appEvents } from '@/app/events/appEvents';
 import { laterScreen } from '@/app/navigation/laterScreen';
 import { navigateAction } from '@/app/navigation/navigationActions';
+import type { ScaleTabs } from '@/app/navigation/routes';
 import type { AppDispatch } from '@/app/store/types/RootState';
+import type { ScaleMeasurementRecord } from '@/app/store/types/tarvel';
 import { useTabPress } from '@/screens/shared/useTabPress';
 import { guarded } from '@/ui/layout/GuardedPage';
 import { themes } from '@/ui/theme/themes';
 import { ScaleDashboardScreen } from './home/ScaleDashboardScreen';
+import type { ScaleChartMetric } from './metrics';
+
+declare module '@/app/navigation/routes' {
+  interface PageParams {
+    ScaleChart: { selectedItem: string; lastMeasurementDate: string };
+    Information: { item: ScaleChartMetric[]; title: string[] };
+    MeasurementsDetails: { singleMeasurement: ScaleMeasurementRecord };
+  }
+}
 
 type Pages = Record<string, ComponentType>;
 
@@ -33,7 +44,7 @@ export const pagesOfTabs = {
     ScaleGoal: laterScreen(async () => (await import('./goal/ScaleGoalScreen')).ScaleGoalScreen),
     EditGoal: laterScreen(async () => (await import('./goal/EditGoalScreen')).EditGoalScreen),
   },
-} satisfies Record<string, Pages>;
+} satisfies { [Tab in keyof ScaleTabs]: Record<ScaleTabs[Tab], ComponentType> };
 
 const Stack = createStackNavigator();
 

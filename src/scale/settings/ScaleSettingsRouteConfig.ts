@@ -1,8 +1,21 @@
 import { laterScreen } from '@/app/navigation/laterScreen';
 import type { RouteMap } from '@/app/navigation/RouteMap';
+import type { DeleteMasterParams } from './members/DeleteMaster';
+import type { ScaleMemberEntry } from './members/membership';
+import type { Result } from './screens/ScaleDeviceManagementResult';
+
+declare module '@/app/navigation/routes' {
+  interface PageParams {
+    ScaleTutorial: { isFromSetting: boolean };
+    ScaleOperate: { numOfScales: number };
+    MembersManagement: { members: ScaleMemberEntry[] };
+    DeleteMaster: DeleteMasterParams;
+    ScaleDeviceManagementResult: Result;
+  }
+}
 
 /** The scale's settings, and the pages that open over them. */
-export const ScaleSettingsRouteConfig: RouteMap = {
+export const ScaleSettingsRouteConfig = {
   ScaleSettings: {
     screen: laterScreen(async () => (await import('./ScaleSettingsPage')).ScaleSettings),
   },
@@ -45,4 +58,4 @@ export const ScaleSettingsRouteConfig: RouteMap = {
   SyncToGoogleFit: {
     screen: laterScreen(async () => (await import('./health/SyncToGoogleFit')).SyncToGoogleFit),
   },
-};
+} satisfies RouteMap;

@@ -1,8 +1,26 @@
 import { laterScreen } from '@/app/navigation/laterScreen';
 import type { RouteMap } from '@/app/navigation/RouteMap';
 import { ScaleSettingsRouteConfig } from '@/scale/settings/ScaleSettingsRouteConfig';
+import type { errorType } from './registration/progress';
 
-export const IoTRouteConfig: RouteMap = {
+interface FromSettings {
+  isFromSetting: boolean;
+}
+
+declare module '@/app/navigation/routes' {
+  interface PageParams {
+    SetupByRole: { goBack: boolean };
+    WifiSetupHome: FromSettings;
+    IOSWifiSetUp: FromSettings;
+    InvitationHome: FromSettings;
+    InvitationInstallApp: FromSettings;
+    InvitationQrCode: FromSettings;
+    InvitationAccepted: { code: string; product: string };
+    ScaleDeviceConnectFailed: { type: errorType };
+  }
+}
+
+export const IoTRouteConfig = {
   ScaleSelectGoalType: {
     screen: laterScreen(
       async () => (await import('./goal/ScaleSelectGoalType')).ScaleSelectGoalType,
@@ -80,4 +98,4 @@ export const IoTRouteConfig: RouteMap = {
     ),
   },
   ...ScaleSettingsRouteConfig,
-};
+} satisfies RouteMap;

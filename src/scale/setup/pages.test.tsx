@@ -8,6 +8,7 @@ import { readScreen } from '@/app/navigation/laterScreen';
 import { navigateAction, resetAction } from '@/app/navigation/navigationActions';
 import { NavigationHelper } from '@/app/navigation/NavigationHelper';
 import type { RouteMap } from '@/app/navigation/RouteMap';
+import type { ParamsOf, Route } from '@/app/navigation/routes';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { i18n } from '@/i18n/i18n';
 import type { HostOS } from '@/platform/phonePort';
@@ -67,9 +68,9 @@ async function start(scene: string, os: HostOS = 'android') {
     phone,
     scale: () => app.getState().iot.tarvel,
     back: () => act(() => stack.goBack()),
-    begin: (name: string) => act(() => app.dispatch(resetAction(name))),
+    begin: (name: Route) => act(() => app.dispatch(resetAction(name))),
     pages: () => stack.getRootState()?.routes.map(({ name }) => name),
-    open: (name: string, params?: object) =>
+    open: <Name extends Route>(name: Name, params?: ParamsOf<Name>) =>
       act(() => app.dispatch(navigateAction(name, { params }))),
     isAt: (name: string) =>
       vi.waitFor(() => expect(stack.getRootState()?.routes.at(-1)?.name).toBe(name), 5000),

@@ -1,9 +1,30 @@
 import { laterScreen } from '@/app/navigation/laterScreen';
 import type { RouteMap } from '@/app/navigation/RouteMap';
 import { Register } from './signIn/Register/Register';
+import type { CategoryPageParams } from './devices/DeviceCategorySelection/chooseCategory';
+import type { SelectPicParams } from './profile/SelectPic/SelectPic';
+import type { Editing } from './wheels/useEditing';
+
+declare module '@/app/navigation/routes' {
+  interface PageParams {
+    Login: { logout: boolean };
+    DeviceCategorySelection: CategoryPageParams;
+    ChooseDeviceCategory: CategoryPageParams;
+    Country: CategoryPageParams & Editing;
+    Height: Editing;
+    Weight: Editing;
+    Birth: Editing;
+    SelectPic: SelectPicParams;
+    Steps: Editing;
+    Distance: Editing;
+    Active: Editing;
+    Calories: Editing;
+    EnableBle: PageParams['DeviceTypes'];
+  }
+}
 
 /** The pages on the way to an account and a device. Register is there at once: a new app begins with it. */
-export const OnboardingRouteConfig: RouteMap = {
+export const OnboardingRouteConfig = {
   Register: { screen: Register },
   Country: { screen: laterScreen(async () => (await import('./profile/Country/Country')).Country) },
   Name: { screen: laterScreen(async () => (await import('./profile/Name/Name')).Name) },
@@ -56,4 +77,4 @@ export const OnboardingRouteConfig: RouteMap = {
           .DeviceCategorySelection,
     ),
   },
-};
+} satisfies RouteMap;

@@ -1,8 +1,15 @@
 import { laterScreen } from '@/app/navigation/laterScreen';
 import type { RouteMap } from '@/app/navigation/RouteMap';
+import type { CommonAlertPageParams } from './prompts/CommonAlertPage/CommonAlertPage';
+
+declare module '@/app/navigation/routes' {
+  interface PageParams {
+    commonAlertPage: CommonAlertPageParams;
+  }
+}
 
 /** Pages that interrupt whatever is open. */
-export const promptRouteConfig: RouteMap = {
+export const promptRouteConfig = {
   commonAlertPage: {
     screen: laterScreen(
       async () => (await import('./prompts/CommonAlertPage/CommonAlertPage')).CommonAlertPage,
@@ -16,4 +23,4 @@ export const promptRouteConfig: RouteMap = {
           .ChangePasswordSuccess,
     ),
   },
-};
+} satisfies RouteMap;

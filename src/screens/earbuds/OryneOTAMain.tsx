@@ -14,7 +14,7 @@ const SideSlider = createSideSlider(Home, 0);
 /** Says once what someone should know who has just connected earbuds to an iPhone. */
 function useInfo(): void {
   const navigation = useNavigation();
-  const { showInfo } = useParams<{ showInfo: boolean }>();
+  const { showInfo } = useParams<'OryneOTAMain'>();
   useEffect(() => {
     if (!showInfo) return;
     alertOperations.alert({ labels: i18n.t('ImportantInformationIOS132'), confirm: true });

@@ -1,10 +1,17 @@
 import { laterScreen } from '@/app/navigation/laterScreen';
 import type { RouteMap } from '@/app/navigation/RouteMap';
+import type { Earbud } from '@/services/earbuds/OryneOtaManager';
+
+declare module '@/app/navigation/routes' {
+  interface PageParams {
+    OryneOTAConnect: { device: Earbud };
+  }
+}
 
 const takeOut = () => import('./update/OryneOTAPutOutDevice');
 
 /** How an iPhone updates the earbuds, one after the other. */
-export const OryneOTARouteConfig: RouteMap = {
+export const OryneOTARouteConfig = {
   OryneOTAPutOutDevice: { screen: laterScreen(async () => (await takeOut()).OryneOTAPutOutDevice) },
   OryneOTAPutOutDeviceRight: {
     screen: laterScreen(async () => (await takeOut()).OryneOTAPutOutDeviceRight),
@@ -29,4 +36,4 @@ export const OryneOTARouteConfig: RouteMap = {
     screen: laterScreen(async () => (await import('./update/OryneOTAProgress')).OryneOTAProgress),
     options: { gestureEnabled: false },
   },
-};
+} satisfies RouteMap;

@@ -5,7 +5,7 @@ import { customRouteConfig } from '@/screens/watchfaces/customRouteConfig';
 import { routeConfigMap } from './HomeStack/routeConfigMap';
 
 /** The watch's part of the app. */
-export const mainRouteConfigMap: RouteMap = {
+export const mainRouteConfigMap = {
   Main: { screen: laterScreen(async () => (await import('./MainTabs/Main')).Main) },
   Share: {
     screen: laterScreen(async () => (await import('./sharing/ShareCard')).ShareCard),
@@ -13,4 +13,4 @@ export const mainRouteConfigMap: RouteMap = {
   ...routeConfigMap,
   ...reminderRoutes,
   ...customRouteConfig,
-};
+} satisfies RouteMap;

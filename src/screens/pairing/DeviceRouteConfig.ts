@@ -1,12 +1,35 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { laterScreen } from '@/app/navigation/laterScreen';
 import type { RouteMap } from '@/app/navigation/RouteMap';
+import type { TipParams } from './BlueTip/BlueTip';
+import type { ChoiceParams } from './DeviceTypes/useChoice';
+import type { DoneParams } from './PairingDone/PairingDone';
+import type { PairingParams } from './PairingParams';
+import type { SetupParams } from './Setup/Setup';
+import type { UpdateParams } from './Update/useUpdate';
+
+declare module '@/app/navigation/routes' {
+  interface PageParams {
+    SettingDevice: { isFromSetting: boolean };
+    DeviceTypes: ChoiceParams;
+    DeviceAndHeadphone: PairingParams;
+    DeviceConfirm: PairingParams;
+    Scan: PairingParams;
+    BlueToothConfirm: PairingParams;
+    DeviceSelect: PairingParams;
+    DeviceConnectingIOS: PairingParams;
+    PairingDone: DoneParams;
+    Setup: SetupParams;
+    Update: UpdateParams;
+    BlueTip: TipParams;
+  }
+}
 
 /** Pages that are left by their own buttons alone. */
 const held: StackNavigationOptions = { gestureEnabled: false };
 
 /** From the choice of a device to a paired one, and what can be done with it afterwards. */
-export const DeviceRouteConfig: RouteMap = {
+export const DeviceRouteConfig = {
   SettingDevice: {
     screen: laterScreen(async () => (await import('./SettingDevice/SettingDevice')).SettingDevice),
   },
@@ -45,4 +68,4 @@ export const DeviceRouteConfig: RouteMap = {
       async () => (await import('./DeviceConnectingIOS/DeviceConnectingIOS')).DeviceConnectingIOS,
     ),
   },
-};
+} satisfies RouteMap;

@@ -1,8 +1,11 @@
 import { navigateAction } from '@/app/navigation/navigationActions';
+import type { ParamsOf, Route } from '@/app/navigation/routes';
 import { stateStore } from '@/app/store/stateStore';
 
-const open = (page: string, params: object) => () =>
-  void stateStore.dispatch(navigateAction(page, { params }));
+const open =
+  <Name extends Route>(page: Name, params: ParamsOf<Name>) =>
+  () =>
+    void stateStore.dispatch(navigateAction(page, { params }));
 
 /** The pages after a pairing that make the watch ready for calls; each leads to the next, and the last to the devices. */
 export const goDeviceSetting = open('SettingDevice', { isFromSetting: true });

@@ -5,7 +5,7 @@ import { i18n } from '@/i18n/i18n';
 import { hostOS } from '@/platform/host';
 import { useAlert } from '@/ui';
 
-/** Goes on once no other device is in use. One that is, is given up only if the person agrees. */
+/** Goes on once no other device is in use or on its way. One that is, is given up only if the person agrees. */
 export function useFreePhone(): (goOn: () => void) => void {
   const { alert } = useAlert();
 
@@ -15,7 +15,7 @@ export function useFreePhone(): (goOn: () => void) => void {
   };
 
   return (goOn) => {
-    if (!stateStore.getState().local.device.name) goOn();
+    if (!stateStore.getState().local.device.name && !ble.isTaken()) goOn();
     else
       alert({
         labels: i18n.t('changeDeviceAlert'),

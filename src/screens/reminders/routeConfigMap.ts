@@ -1,8 +1,16 @@
 import { laterScreen } from '@/app/navigation/laterScreen';
 import type { RouteMap } from '@/app/navigation/RouteMap';
+import type { RemindOneTile } from './editing/remindOneTypeTiles';
+
+declare module '@/app/navigation/routes' {
+  interface PageParams {
+    EditReminder: { index: number };
+    EditReminderOne: { index: number; config: RemindOneTile };
+  }
+}
 
 /** The pages of the reminders tab. */
-export const routeConfigMap: RouteMap = {
+export const routeConfigMap = {
   ReminderList: {
     screen: laterScreen(async () => (await import('./ReminderList/ReminderList')).ReminderList),
   },
@@ -19,4 +27,4 @@ export const routeConfigMap: RouteMap = {
       async () => (await import('./ReminderItemsSelect/ReminderItemsSelect')).ReminderItemsSelect,
     ),
   },
-};
+} satisfies RouteMap;

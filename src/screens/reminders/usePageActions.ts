@@ -1,5 +1,6 @@
 import { useDispatch, useStore } from 'react-redux';
 import { navigateAction } from '@/app/navigation/navigationActions';
+import type { ParamsOf, Route } from '@/app/navigation/routes';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import { uuid } from '@/app/utils/numbers/random';
 import { isOryne } from '@/device/products';
@@ -34,7 +35,7 @@ export function usePageActions() {
         else refuse('noConnected');
       }),
     // Under the key of an editor that is still sliding away, that one would come back with its choices.
-    open: (route: string, params?: object) =>
+    open: <Name extends Route>(route: Name, params?: ParamsOf<Name>) =>
       dispatch(navigateAction(route, { routeKey: uuid(), params })),
     backToList: () => whenInFront(() => dispatch(navigateAction('ReminderList'))),
   };

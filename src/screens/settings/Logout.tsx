@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { UICacheORM } from '@/app/db/accessors/UICacheORM';
+import type { Route } from '@/app/navigation/routes';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import { noop } from '@/app/utils/wrappers/noop';
 import { isOryne } from '@/device/products';
@@ -50,7 +51,7 @@ export function LogoutWithMessage() {
   return null;
 }
 
-const leadingTo = (route: string) =>
+const leadingTo = (route: Route) =>
   actionTab(() => ({
     tabBarIconName: 'setting_logout',
     tabBarIconSize: mixin.zoom(20),

@@ -3,8 +3,18 @@ import type { RouteMap } from '@/app/navigation/RouteMap';
 import { OryneOTARouteConfig } from '@/screens/earbuds/OryneOTARouteConfig';
 import { DeviceRouteConfig } from '@/screens/pairing/DeviceRouteConfig';
 import { PresetAnswersRouteConf } from './PresetAnswers/PresetAnswersRouteConf';
+import type { CalibrationParams } from './Calibration/useCalibration';
+import type { PhotoParams } from './Camera/Photo';
 
-export const settingsRouteConfig: RouteMap = {
+declare module '@/app/navigation/routes' {
+  interface PageParams {
+    Calibration: CalibrationParams;
+    Photo: PhotoParams;
+    OryneOTAMain: { showInfo: boolean };
+  }
+}
+
+export const settingsRouteConfig = {
   Settings: { screen: laterScreen(async () => (await import('./Settings')).Settings) },
   SettingsEarBuds: {
     screen: laterScreen(async () => (await import('./Settings')).SettingsEarBuds),
@@ -40,4 +50,4 @@ export const settingsRouteConfig: RouteMap = {
     screen: laterScreen(async () => (await import('@/screens/earbuds/OryneOTAMain')).EarphoneMain),
   },
   ...OryneOTARouteConfig,
-};
+} satisfies RouteMap;

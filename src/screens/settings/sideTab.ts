@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { navigateAction } from '@/app/navigation/navigationActions';
+import type { Route } from '@/app/navigation/routes';
 import { stateStore } from '@/app/store/stateStore';
 import { ble } from '@/device/ble';
 import type { SideTabOptions, SideTabPage, SideTabPageProps } from '@/ui/sideTabs/SideTabOptions';
@@ -18,4 +19,4 @@ export const actionTab = (entry: () => SideTabOptions & { tabBarOnPress: () => v
 export const lists = (protocol: string) => () => ble.isSupportProtocol(protocol);
 
 /** For the rows that lead to a screen of its own. */
-export const opens = (route: string) => () => void stateStore.dispatch(navigateAction(route));
+export const opens = (route: Route) => () => void stateStore.dispatch(navigateAction(route));

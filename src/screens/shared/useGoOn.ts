@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { navigateAction } from '@/app/navigation/navigationActions';
+import type { ParamsOf, Route } from '@/app/navigation/routes';
 import type { AppDispatch } from '@/app/store/types/RootState';
 
 /**
@@ -23,8 +24,10 @@ export function useWhenInFront(): (act: () => void) => void {
   };
 }
 
+export type GoOn = <Name extends Route>(route: Name, params?: ParamsOf<Name>) => void;
+
 /** Opens the next page, unless this one was left while it waited for something. */
-export function useGoOn(): (route: string, params?: object) => void {
+export function useGoOn(): GoOn {
   const dispatch = useDispatch<AppDispatch>();
   const whenInFront = useWhenInFront();
   return (route, params) => whenInFront(() => dispatch(navigateAction(route, { params })));

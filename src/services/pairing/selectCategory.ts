@@ -8,6 +8,7 @@ import {
   type DeviceCategory,
 } from '@/app/config/categories';
 import { resetAction } from '@/app/navigation/navigationActions';
+import type { ParamsOf } from '@/app/navigation/routes';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { AppConfig } from '@/app/store/AppConfig';
 import { inSession } from '@/app/store/inSession';
@@ -17,7 +18,11 @@ import { isOryne } from '@/device/products';
 // What the app is about: watches, earbuds or the scale. The state has it, and the phone keeps it for the next start. It
 // changes when a device was set up or its home is chosen. Who only looks at another product comes back to this home.
 
-export const homes = { [WATCH]: 'Main', [EARBUDS]: 'OryneOTAMain', [IOT_DEVICES]: 'IoTMain' };
+export const homes = {
+  [WATCH]: 'Main',
+  [EARBUDS]: 'OryneOTAMain',
+  [IOT_DEVICES]: 'IoTMain',
+} as const;
 
 /** For now only: what somebody wants to sign in for is kept when the sign-in is done. */
 export const selectDeviceCategory =
@@ -53,16 +58,18 @@ export const switchCategory =
 
 export const categoryOf = (type: string): DeviceCategory => (isOryne(type) ? EARBUDS : WATCH);
 
+type HomeParams = ParamsOf<(typeof homes)[DeviceCategory]>;
+
 /** Closes every page above the home of what the app is about. */
 export const showHome =
-  (params?: object): StoreOperation =>
+  (params?: HomeParams): StoreOperation =>
   (dispatch, getState) => {
     const category = getState().local.deviceCategory as DeviceCategory;
     dispatch(resetAction(homes[category] ?? homes[WATCH], undefined, params));
   };
 
 export const switchHome =
-  (category: DeviceCategory, params?: object): StoreOperation =>
+  (category: DeviceCategory, params?: HomeParams): StoreOperation =>
   (dispatch) => {
     dispatch(switchCategory(category));
     dispatch(showHome(params));

@@ -1,3 +1,4 @@
+import type { ProductId } from '@/app/config/productIds';
 import type { AppStateName } from '@/platform/phonePort';
 import type { LocalState } from '../types/local';
 import type { Reminder } from '../types/reminders';
@@ -34,7 +35,7 @@ export const localActions = {
   localSecondeTime: declare<Part<'secondTimeZone'>>('SECONDE_TIME'),
   resetSecondTimeZone: declare('RESET_SECOND_TIME_ZONE'),
   lastSyncProfileTime: declare<number>('LAST_SYNC_PROFILE_TIME'),
-  deviceTypeList: declare<string[]>('DEVICE_TYPE_LIST'),
+  deviceTypeList: declare<ProductId[]>('DEVICE_TYPE_LIST'),
   earbudsTypeList: declare<string[]>('EARBUDS_TYPE_LIST'),
   env: declare('ENV'),
   appState: declare<AppStateName>('APP_STATE'),

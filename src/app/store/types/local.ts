@@ -1,5 +1,6 @@
 import type { GoalKey } from '@/app/config/activityTypes';
 import type { MeasurementSystem } from '@/app/config/measurement';
+import type { ProductId } from '@/app/config/productIds';
 import type { AppStateName } from '@/platform/phonePort';
 import type { Reminder } from './reminders';
 import type { CurrentDevice, WearableDevice } from './WearableDevice';
@@ -114,7 +115,7 @@ export interface LocalState {
   heartAlert: { minAlert: PickerRange; maxAlert: PickerRange; interval: PickerRange };
   savedInWatchList: string[];
   lastSyncProfileTime: number;
-  deviceTypeList: string[];
+  deviceTypeList: ProductId[];
   earbudsTypeList: string[];
   /** The server set: true is production. */
   env: boolean;

@@ -22,8 +22,7 @@ import { canPressNext, moved, timeTitle, windowsAt, type RangeKey } from './wind
 export function ScaleChart() {
   const dispatch = useDispatch<AppDispatch>();
   const navigation = useNavigation();
-  const { selectedItem, lastMeasurementDate } =
-    useParams<Record<'selectedItem' | 'lastMeasurementDate', string>>();
+  const { selectedItem, lastMeasurementDate } = useParams<'ScaleChart'>();
   const [group, onChangeGroup] = useState(
     metrics.find(({ name }) => name === selectedItem)?.group ?? 0,
   );

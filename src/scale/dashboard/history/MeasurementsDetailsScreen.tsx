@@ -142,7 +142,7 @@ function Details({ opened, units }: { opened: ScaleMeasurementRecord; units: Sca
 /** The weigh-ins one by one, with a slide for each day without any. */
 export function MeasurementsDetailsScreen() {
   const navigation = useNavigation();
-  const { singleMeasurement } = useParams<{ singleMeasurement: ScaleMeasurementRecord }>();
+  const { singleMeasurement } = useParams<'MeasurementsDetails'>();
   const units = useUnits();
   return (
     <ScalePage>

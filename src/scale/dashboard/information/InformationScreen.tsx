@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 import type { ScaleMetric } from '@/app/store/types/tarvel';
 import { useParams } from '@/screens/shared/useParams';
 import { Pager } from '@/ui/swiping/Pager';
-import type { ScaleChartMetric } from '../metrics';
 import { scaleColors } from '../scaleColors';
 import { ScaleHeaderBar } from '../parts/ScaleHeaderBar';
 import { ScaleCard, ScalePage } from '../parts/ScalePage';
@@ -44,7 +43,7 @@ const pagesOf: Partial<Record<ScaleMetric, Page[]>> = {
 /** What a group's values mean, and which are healthy. */
 export function InformationScreen() {
   const navigation = useNavigation();
-  const { item = [], title = [] } = useParams<{ item: ScaleChartMetric[]; title: string[] }>();
+  const { item = [], title = [] } = useParams<'Information'>();
   const [index, setIndex] = useState(0);
   const pages = (item[0] && pagesOf[item[0].name]) ?? [];
   const own = pages[index]?.[1] ?? 0;

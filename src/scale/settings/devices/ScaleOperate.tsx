@@ -38,7 +38,7 @@ export function ScaleOperate() {
   const dispatch = useDispatch<AppDispatch>();
   const goOn = useGoOn();
   const close = useClose();
-  const { numOfScales = 0 } = useParams<{ numOfScales: number }>();
+  const { numOfScales = 0 } = useParams<'ScaleOperate'>();
   const { deviceName } = useSelector(({ iot }: RootState) => iot.tarvel.deviceInfo);
   const { isAdmin, scaleRoleInfo } = useSelector(({ iot }: RootState) => iot.tarvel.userInfo);
   const alias = useSelector(({ iot }: RootState) => iot.tarvel.extraProfile.pseudonym);

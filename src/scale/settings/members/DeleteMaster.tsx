@@ -22,7 +22,7 @@ const looks = {
   chosen: { fill: red, ringed: true },
 } satisfies Record<string, BadgeLook>;
 
-interface DeleteMasterParams {
+export interface DeleteMasterParams {
   members: ScaleMemberEntry[];
   /** Who got the role at an earlier opening, whose leaving then failed. */
   newMaster: ScaleMemberEntry;
@@ -34,7 +34,7 @@ export function DeleteMaster() {
   const dispatch = useDispatch<AppDispatch>();
   const close = useClose();
   const oneAtATime = useOneAtATime();
-  const { members = [], newMaster, onHandedOver } = useParams<DeleteMasterParams>();
+  const { members = [], newMaster, onHandedOver } = useParams<'DeleteMaster'>();
   const [heir, setHeir] = useState(newMaster);
   // From then on the role is no longer this person's to give: only the leaving is left.
   const [isHandedOver, setIsHandedOver] = useState(!!newMaster);

@@ -20,9 +20,7 @@ export function MembersManagement() {
   const dispatch = useDispatch<AppDispatch>();
   const goOn = useGoOn();
   const close = useClose();
-  const [members, setMembers] = useState(
-    useParams<{ members: ScaleMemberEntry[] }>().members ?? [],
-  );
+  const [members, setMembers] = useState(useParams<'MembersManagement'>().members ?? []);
   const [asked, setAsked] = useState<ScaleMemberEntry>();
   const [newMaster, setNewMaster] = useState<ScaleMemberEntry>();
   const dismiss = () => setAsked(undefined);

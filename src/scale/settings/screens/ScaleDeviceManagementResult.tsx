@@ -7,7 +7,7 @@ import { useParams } from '@/screens/shared/useParams';
 import { globalStyles, Icon, mixin, NavigationButtons, SafeAreaView, themes } from '@/ui';
 import { ScalePicture } from '../pieces';
 
-interface Result {
+export interface Result {
   title: string;
   smallTitle: string;
   success: boolean;
@@ -16,7 +16,7 @@ interface Result {
 /** How a change went. After a success the page that made it closes too. */
 export function ScaleDeviceManagementResult() {
   const navigation = useNavigation();
-  const { title = '', smallTitle, success } = useParams<Result>();
+  const { title = '', smallTitle, success } = useParams<'ScaleDeviceManagementResult'>();
   const back = (pages: number) => () => {
     if (navigation.isFocused()) navigation.dispatch(StackActions.pop(pages));
   };

@@ -28,7 +28,7 @@ function renderPage(at: number) {
 export function ScaleTutorialPage() {
   const dispatch = useDispatch<AppDispatch>();
   const goBack = useClose();
-  const { isFromSetting } = useParams<{ isFromSetting: boolean }>();
+  const { isFromSetting } = useParams<'ScaleTutorial'>();
   const [index, setIndex] = useState(0);
   useEffect(() => dispatch(tarvelTutorialAction(true)), [dispatch]);
 

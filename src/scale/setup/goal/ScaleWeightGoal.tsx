@@ -9,7 +9,7 @@ import { i18n } from '@/i18n/i18n';
 import { storeTarvelExtraProfile } from '@/scale/services/state/writers';
 import { pickerStyles } from '@/screens/account/pickerStyles';
 import { WheelBand } from '@/screens/account/WheelBand';
-import { useGoOn } from '@/screens/shared/useGoOn';
+import { useGoOn, type GoOn } from '@/screens/shared/useGoOn';
 import { cacheProfileAction } from '@/services/account/profile/profileActions';
 import { registerProfileAction } from '@/services/account/profile/registerProfileAction';
 import { mixin, MultiPicker, NavigationButtons, Picker } from '@/ui';
@@ -22,7 +22,7 @@ const PATIENCE_MS = 20_000;
 
 /** Ends the sign-up. A goal that the service didn't take can be confirmed again. */
 const send =
-  ({ goal, weight, height, unit }: GoalEntry, goOn: (route: string) => void): StoreOperation =>
+  ({ goal, weight, height, unit }: GoalEntry, goOn: GoOn): StoreOperation =>
   (dispatch) => {
     LoadingActivityIndicator.show(PATIENCE_MS);
     dispatch(cacheProfileAction({ weight, weightUnit: unit, height, heightUnit: unit }));

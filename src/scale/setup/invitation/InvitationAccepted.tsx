@@ -14,7 +14,7 @@ import { Illustration, Line, SetupPage } from '../SetupPage';
 export function InvitationAcceptedPage() {
   const dispatch = useDispatch<AppDispatch>();
   const goOn = useGoOn();
-  const { code } = useParams<{ code: string }>();
+  const { code } = useParams<'InvitationAccepted'>();
   const isSignedIn = useSelector(({ account }: RootState) => account.status === 'authorized');
 
   function confirm() {

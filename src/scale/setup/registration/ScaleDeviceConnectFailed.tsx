@@ -68,7 +68,7 @@ const HelpLine = ({ kind, text }: { kind?: string; text: string }) =>
 export function ScaleDeviceConnectFailedPage() {
   const dispatch = useDispatch<AppDispatch>();
   const navigation = useNavigation();
-  const [{ type }] = useState(useParams<{ type: errorType }>());
+  const [{ type }] = useState(useParams<'ScaleDeviceConnectFailed'>());
   const [title, help] = wordsFor(type);
   const isOfWifi = type === errorType.wifiConfigError;
   // Under this page lies a registration that has ended.

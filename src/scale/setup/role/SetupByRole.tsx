@@ -31,7 +31,7 @@ export function ScaleRoleSelectionPage() {
   const { getState } = useStore<RootState>();
   const navigation = useNavigation();
   const whenInFront = useWhenInFront();
-  const { goBack } = useParams<{ goBack: boolean }>();
+  const { goBack } = useParams<'SetupByRole'>();
   const isInvited = useSelector(({ iot }: RootState) => iot.tarvel.userInfo.isInvitedUser);
   /** The role that waits for an alias. */
   const [wanted, setWanted] = useState<ScaleRole>();

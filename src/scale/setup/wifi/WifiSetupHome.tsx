@@ -18,7 +18,7 @@ const mayReadNetworks = () =>
 export function WifiSetupHomePage() {
   useWifiStart();
   const goOn = useGoOn();
-  const whenAllowed = (route: string) => () =>
+  const whenAllowed = (route: 'QuickWifiSetup' | 'ChooseWifi') => () =>
     void mayReadNetworks().then(
       (may) => may && goOn(route),
       () => {},

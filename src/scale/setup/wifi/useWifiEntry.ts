@@ -16,7 +16,7 @@ export const BAND_LIMIT = 4999;
 /** What the first page of the Wi-Fi does when it opens. A change of the network ends when that page goes, however. */
 export function useWifiStart(): void {
   const dispatch = useDispatch<AppDispatch>();
-  const { isFromSetting } = useParams<{ isFromSetting: boolean }>();
+  const { isFromSetting } = useParams<'WifiSetupHome' | 'IOSWifiSetUp'>();
   const [isModify] = useState(isFromSetting === true);
   useEffect(() => {
     dispatch(storeTarvelWifiInfo({ isModify }));

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import type { Route } from '@/app/navigation/routes';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import { chooseGoals } from '@/device/protocols/goals/actions';
 import { UnitWheels, type WheelItem } from '../wheels/UnitWheels';
@@ -13,7 +14,7 @@ interface NumberGoalPageProps extends GoalPageProps {
   values: readonly WheelItem<number>[];
   unit: string;
   unitSize: number;
-  next: string;
+  next: Route;
 }
 
 /** A page for a goal that has one unit only. */

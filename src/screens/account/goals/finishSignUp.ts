@@ -1,3 +1,4 @@
+import type { Route } from '@/app/navigation/routes';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { whileLoading } from '@/app/store/whileLoading';
 import { noop } from '@/app/utils/wrappers/noop';
@@ -5,6 +6,6 @@ import { registerProfileAction } from '@/services/account/profile/registerProfil
 
 /** Sends the profile, with the screen covered, and goes on to the device. */
 export const finishSignUp =
-  (goOn: (page: string) => void): StoreOperation<Promise<void>> =>
+  (goOn: (page: Route) => void): StoreOperation<Promise<void>> =>
   (dispatch) =>
     whileLoading(() => dispatch(registerProfileAction(noop, goOn)));

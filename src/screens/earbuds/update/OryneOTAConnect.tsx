@@ -2,7 +2,7 @@ import { earbudsUpdatePictures as pictures } from '@/app/config/pictures';
 import { i18n } from '@/i18n/i18n';
 import { useClose } from '@/screens/shared/useClose';
 import { useParams } from '@/screens/shared/useParams';
-import { OryneOtaManager, type Earbud } from '@/services/earbuds/OryneOtaManager';
+import { OryneOtaManager } from '@/services/earbuds/OryneOtaManager';
 import { NavigationButtons } from '@/ui';
 import { CentredText } from '@/ui/basics/CentredText';
 import { Busy, StepPage, stepStyles, TryAgain } from './StepPage';
@@ -13,7 +13,7 @@ const check = () => open('OryneOTACheckingUpdate');
 export function OryneOTAConnect() {
   const close = useClose();
   const side = useSide();
-  const { device = {} } = useParams<{ device: Earbud }>();
+  const { device = {} } = useParams<'OryneOTAConnect'>();
   const [isConnected, again] = useOutcome(
     () => OryneOtaManager.manager().connect(device),
     (ok) => ok && check(),

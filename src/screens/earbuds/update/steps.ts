@@ -1,10 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { navigateAction, resetAction } from '@/app/navigation/navigationActions';
+import type { ParamsOf, Route } from '@/app/navigation/routes';
 import { stateStore } from '@/app/store/stateStore';
 import { OryneOtaManager } from '@/services/earbuds/OryneOtaManager';
 
-export const open = (page: string, params?: object): void =>
+export const open = <Name extends Route>(page: Name, params?: ParamsOf<Name>): void =>
   stateStore.dispatch(navigateAction(page, { params }));
 
 export const leaveUpdate = (): void => stateStore.dispatch(resetAction('OryneOTAMain'));

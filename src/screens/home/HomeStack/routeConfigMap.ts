@@ -1,8 +1,17 @@
 import { laterScreen } from '@/app/navigation/laterScreen';
 import type { RouteMap } from '@/app/navigation/RouteMap';
+import type { CalendarParams } from '../CalendarPage/CalendarPage';
+import type { MapSource } from '../workouts/detail/TrackMap';
+
+declare module '@/app/navigation/routes' {
+  interface PageParams {
+    Calendar: CalendarParams;
+    SportShare: { mapSource: MapSource; shareType: string };
+  }
+}
 
 /** The pages of the home tab, above which the tab bar stays. */
-export const routeConfigMap: RouteMap = {
+export const routeConfigMap = {
   LineChart: {
     screen: laterScreen(async () => (await import('../workouts/LineChartDemo')).LineChartDemo),
   },
@@ -26,4 +35,4 @@ export const routeConfigMap: RouteMap = {
   SportShare: {
     screen: laterScreen(async () => (await import('../sharing/SportShare')).SportShare),
   },
-};
+} satisfies RouteMap;

@@ -73,8 +73,14 @@ test('what a watch told without a network gets to the service though the watch s
   await app.dispatch(syncNow());
   await ble.unPair('its battery is empty', false);
   thePhone().network.set('on');
-  await app.dispatch(syncNow());
   const sent = () => service.journal.filter(({ method }) => method === 'POST');
+  const page = service.hold('/v2/sleep');
+  const sync = app.dispatch(syncNow());
+  await page.reached;
+  // A workout doesn't wait for what the home page asks.
+  await vi.waitFor(() => expect(sent()).toHaveLength(1));
+  page.release();
+  await sync;
   // The workout, and the steps with their distance, time and calories.
   await vi.waitFor(() => expect(sent()).toHaveLength(5));
 });

@@ -18,7 +18,7 @@ import {
   Toast,
 } from '@/ui';
 import { INK, SportItemText } from '../workouts/detail/Statistics';
-import { TrackMap, type MapSource } from '../workouts/detail/TrackMap';
+import { TrackMap } from '../workouts/detail/TrackMap';
 import { publishMessage, SHARE_FAILED } from './publishMessage';
 import { shareAction } from './shareAction';
 
@@ -37,7 +37,7 @@ async function post(card: View | null): Promise<void> {
 /** A workout's card, for the share sheet or the community. */
 export function SportShare() {
   const navigation = useNavigation();
-  const { mapSource, shareType = '' } = useParams<{ mapSource: MapSource; shareType: string }>();
+  const { mapSource, shareType = '' } = useParams<'SportShare'>();
   const { bar, final } = useSelector(({ cache }: RootState) => cache.sportDetails);
   const card = useRef<View>(null);
   const run = useOneAtATime();

@@ -12,14 +12,14 @@ import { PairingPage } from '../PairingPage';
 import { goDeviceSetting } from '../setupTips';
 import { SetupTipSteps, tipPicture, type SetupTipStep } from './tipPicture';
 
-interface TipParams {
+export interface TipParams {
   type: SetupTipStep;
   next: () => void;
 }
 
 /** How to connect the watch in the phone's own settings as well, so that it can take calls. */
 export function BlueTip() {
-  const { type: step = 'START', next } = useParams<TipParams>();
+  const { type: step = 'START', next } = useParams<'BlueTip'>();
   const product = useSelector((state: RootState) => state.local.device.type);
   useBackKey(goDeviceSetting);
   const { width, height } = useWindowDimensions();

@@ -9,7 +9,6 @@ import { useGoOn } from '@/screens/shared/useGoOn';
 import { useParams } from '@/screens/shared/useParams';
 import { NavigationButtons, useAlert } from '@/ui';
 import { PairingPage } from '../PairingPage';
-import type { PairingParams } from '../PairingParams';
 import { useFreeSearch } from '../useFreePhone';
 import { readyForBluetooth } from './readyForBluetooth';
 
@@ -18,7 +17,7 @@ export function BlueToothConfirm() {
   const goOn = useGoOn();
   const navigation = useNavigation();
   const { alert } = useAlert();
-  const { type = '', isSetting } = useParams<PairingParams>();
+  const { type = '', isSetting } = useParams<'BlueToothConfirm'>();
   // Once the phone lets the app reach devices, the one that was used last comes back.
   const whenFree = useFreeSearch();
 

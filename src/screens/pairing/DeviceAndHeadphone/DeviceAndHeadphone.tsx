@@ -12,13 +12,12 @@ import { useParams } from '@/screens/shared/useParams';
 import { getDeviceTypeList } from '@/services/pairing/getDeviceTypeList';
 import { globalStyles, mixin, SafeAreaView, themes, Touchable } from '@/ui';
 import { PairBack } from '@/ui/basics/PairBack';
-import type { PairingParams } from '../PairingParams';
 
 /** Whether earbuds or a watch are to be paired. */
 export function DeviceAndHeadphone() {
   const dispatch = useDispatch<AppDispatch>();
   const navigation = useNavigation();
-  const { isSetting } = useParams<PairingParams>();
+  const { isSetting } = useParams<'DeviceAndHeadphone'>();
   useEffect(() => void dispatch(getDeviceTypeList()).catch(() => {}), [dispatch]);
 
   const choices = [

@@ -12,19 +12,19 @@ import { aboutProduct } from '../aboutProduct';
 import { PairingPage } from '../PairingPage';
 import { pairsByCode } from '../productKinds';
 import { useFreeSearch } from '../useFreePhone';
-import type { PairingParams } from '../PairingParams';
 import { mayScan } from './mayScan';
 
 /** How to get the device ready. */
 export function DeviceConfirm() {
   const goOn = useGoOn();
   const navigation = useNavigation();
-  const { type = '', isSetting } = useParams<PairingParams>();
+  const { type = '', isSetting } = useParams<'DeviceConfirm'>();
   const product = devices[type];
   const byCode = pairsByCode(type);
   // Whoever came here without the list of products may have a device in use.
   const whenFree = useFreeSearch();
-  const open = (page: string) => whenFree(() => goOn(page, { type, isSetting }));
+  const open = (page: 'Scan' | 'BlueToothConfirm') =>
+    whenFree(() => goOn(page, { type, isSetting }));
 
   const confirm = async () => {
     if (!byCode) open('BlueToothConfirm');

@@ -14,13 +14,12 @@ import { mixin, NavigationButtons, themes } from '@/ui';
 import { NumberedLine } from '@/ui/basics/NumberedLine';
 import { screenStyles } from '@/ui/theme/screenStyles';
 import { PairingPage } from '../PairingPage';
-import type { PairingParams } from '../PairingParams';
 
 /** Earbuds are connected in the settings of an iPhone, and then listed here. */
 export function DeviceConnectingIOS() {
   const dispatch = useDispatch<AppDispatch>();
   const navigation = useNavigation();
-  const { type = ORYNE } = useParams<PairingParams>();
+  const { type = ORYNE } = useParams<'DeviceConnectingIOS'>();
 
   const goOn = () => {
     ble.connectFakeOryneForIso().catch(() => {});

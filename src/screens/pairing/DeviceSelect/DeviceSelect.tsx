@@ -10,7 +10,6 @@ import { useGoOn, useWhenInFront } from '@/screens/shared/useGoOn';
 import { useParams } from '@/screens/shared/useParams';
 import { Button, mixin, NavigationButtons, themes, Toast, Touchable, useAlert } from '@/ui';
 import { PairingPage } from '../PairingPage';
-import type { PairingParams } from '../PairingParams';
 import { Waiting } from '../Waiting';
 import { useScan } from './useScan';
 
@@ -20,7 +19,7 @@ export function DeviceSelect() {
   const whenInFront = useWhenInFront();
   const navigation = useNavigation();
   const { alert } = useAlert();
-  const { type = '', isSetting } = useParams<PairingParams>();
+  const { type = '', isSetting } = useParams<'DeviceSelect'>();
   const leave = () => {
     Toast.show(i18n.t('connectFailed'));
     navigation.goBack();

@@ -9,21 +9,21 @@ import { useParams } from '@/screens/shared/useParams';
 import { Toast } from '@/ui';
 import { useFreePhone } from '../useFreePhone';
 import type { PairingParams } from '../PairingParams';
-import { SCALE } from './offeredProducts';
+import { SCALE, type Offered } from './offeredProducts';
 
 const MOST_SCALES = 2;
 
-interface ChoiceParams extends PairingParams {
+export interface ChoiceParams extends PairingParams {
   numOfScales: number;
 }
 
 /** What a press on a product does. An account that has all the scales it may have is told so. */
-export function useChoice(tellLimit: () => void): (type: string) => Promise<void> {
+export function useChoice(tellLimit: () => void): (type: Offered) => Promise<void> {
   const dispatch = useDispatch<AppDispatch>();
   const goOn = useGoOn();
   const whenInFront = useWhenInFront();
   const whenFree = useFreePhone();
-  const { isSetting, numOfScales } = useParams<ChoiceParams>();
+  const { isSetting, numOfScales } = useParams<'DeviceTypes'>();
 
   const chooseScale = async () => {
     let scales = numOfScales;

@@ -20,7 +20,7 @@ import { useDrawnOut } from './useDrawnOut';
 import { useGivingUpBehind } from './useGivingUpBehind';
 import { usePairing, type PairingState } from './usePairing';
 
-interface DoneParams extends PairingParams {
+export interface DoneParams extends PairingParams {
   device: Partial<WearableDevice>;
   /** The watch asks its wearer whether the phone may link. */
   linkConfirm: boolean;
@@ -36,7 +36,7 @@ const titles: Record<PairingState, () => readonly string[]> = {
 export function PairingDone() {
   const dispatch = useDispatch<AppDispatch>();
   const navigation = useNavigation();
-  const { device = {}, type = '', isSetting, linkConfirm = false } = useParams<DoneParams>();
+  const { device = {}, type = '', isSetting, linkConfirm = false } = useParams<'PairingDone'>();
   const { state, startSync } = usePairing({ device, type, linkConfirm });
   useGivingUpBehind(type, linkConfirm, state === 'wait');
   const leave = () => navigation.goBack();

@@ -9,7 +9,6 @@ import { useGoOn } from '@/screens/shared/useGoOn';
 import { useParams } from '@/screens/shared/useParams';
 import { Icon, mixin, SafeAreaView, themes, Toast, useAlert } from '@/ui';
 import { alertState } from '@/ui/alerts/alertState';
-import type { PairingParams } from '../PairingParams';
 import { readCode } from './readCode';
 import { scanTexts } from './scanTexts';
 
@@ -21,7 +20,7 @@ export function Scan() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const { alert } = useAlert();
-  const { type = '', isSetting } = useParams<PairingParams>();
+  const { type = '', isSetting } = useParams<'Scan'>();
   const isBusy = useRef(false);
   const refused = useRef('');
 

@@ -17,7 +17,7 @@ import { PairedDevice } from './PairedDevice';
 export function SettingDevice() {
   const dispatch = useDispatch<AppDispatch>();
   const navigation = useNavigation();
-  const { isFromSetting } = useParams<{ isFromSetting: boolean }>();
+  const { isFromSetting } = useParams<'SettingDevice'>();
   const paired = useSelector((state: RootState) => state.local.deviceStorage);
   const isUnread = useSelector(({ account }: RootState) => account.lacks.includes('devices'));
 

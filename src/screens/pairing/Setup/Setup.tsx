@@ -12,7 +12,7 @@ import { PairingPage } from '../PairingPage';
 import type { PairingParams } from '../PairingParams';
 import { Waiting } from '../Waiting';
 
-interface SetupParams extends PairingParams {
+export interface SetupParams extends PairingParams {
   /** Begins the sync that the pairing held back. */
   syncCallback: () => void;
 }
@@ -21,7 +21,7 @@ interface SetupParams extends PairingParams {
 export function Setup() {
   const goOn = useGoOn();
   const { alert } = useAlert();
-  const { type = HALVO, isSetting, syncCallback } = useParams<SetupParams>();
+  const { type = HALVO, isSetting, syncCallback } = useParams<'Setup'>();
   const [isSending, setIsSending] = useState(false);
 
   const calibrate = () => goOn('Calibration', { isAfterConnecting: true, isSetting, syncCallback });

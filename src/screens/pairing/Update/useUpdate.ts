@@ -13,7 +13,7 @@ import { useAlert } from '@/ui';
 import { remindToPairAgain } from './remindToPairAgain';
 import { WatchUpdate } from './WatchUpdate';
 
-interface UpdateParams {
+export interface UpdateParams {
   type: string;
   /** Hears once how the update went; nothing is said of one that didn't get to the watch. */
   afterUpdate: (isUpdated?: boolean) => void;
@@ -32,7 +32,7 @@ export function useUpdate(): ShownUpdate {
   const dispatch = useDispatch<AppDispatch>();
   const close = useClose();
   const { alert } = useAlert();
-  const { type: given = '', afterUpdate = noop, isFromOpenBox } = useParams<UpdateParams>();
+  const { type: given = '', afterUpdate = noop, isFromOpenBox } = useParams<'Update'>();
   const [type] = useState(() => stateStore.getState().local.device.type ?? given);
 
   const leave = () => {

@@ -11,7 +11,7 @@ import { useParams } from '@/screens/shared/useParams';
 import { WeekRepeatSelector } from '@/screens/shared/WeekRepeatSelector';
 import { DatePickerModal } from '../DatePickerModal';
 import { EditorPage, Field, FieldRow, Section, timeText } from '../editing/fields';
-import { tileOf, type RemindOneTile } from '../editing/remindOneTypeTiles';
+import { tileOf } from '../editing/remindOneTypeTiles';
 import { hasPassedToday, minutesNow, raisedTime } from '../editing/rules';
 import { TypeTile } from '../editing/TypeTile';
 import { ModalType, useEditor } from '../editing/useEditor';
@@ -37,7 +37,7 @@ interface Choosing {
 
 /** Adds or changes a reminder of a Virell: an event, an alarm, or one that repeats between two times. */
 export function EditReminderOne() {
-  const { config } = useParams<{ config: RemindOneTile }>();
+  const { config } = useParams<'EditReminderOne'>();
   const editor = useEditor(kind, (opened) =>
     opened ? draftOf(opened) : { remindType: config?.value ?? RemindType.CLOCK, weekDays: [] },
   );

@@ -34,7 +34,7 @@ export function useEditor<Draft extends When, Written>(
   kind: ReminderKind<Draft, Written>,
   firstDraft: (opened?: Reminder) => Draft,
 ) {
-  const { index } = useParams<{ index: number }>();
+  const { index } = useParams<'EditReminder' | 'EditReminderOne'>();
   const reminders = useSelector(({ local }: RootState) => local.reminders);
   const [opened] = useState(() => reminders.find(({ id }) => id === index));
   const [draft, setDraft] = useState(() => firstDraft(opened));

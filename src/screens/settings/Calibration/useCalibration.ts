@@ -20,7 +20,7 @@ export enum CalibrationStep {
 
 const { INIT, MINUTE, HOUR, COMFIRM } = CalibrationStep;
 
-interface CalibrationParams {
+export interface CalibrationParams {
   /** It ends the pairing of a watch, whose sync then begins. */
   isAfterConnecting: boolean;
   isSetting: boolean;
@@ -32,7 +32,7 @@ export function useCalibration() {
   const dispatch = useDispatch<AppDispatch>();
   const close = useClose();
   const isFocused = useIsFocused();
-  const { isAfterConnecting, isSetting, syncCallback } = useParams<CalibrationParams>();
+  const { isAfterConnecting, isSetting, syncCallback } = useParams<'Calibration'>();
   const [step, setStep] = useState(INIT);
   const [autoAdjustMode, setAutoAdjustMode] = useState(false);
   const [isUpdated, setIsUpdated] = useState(false);

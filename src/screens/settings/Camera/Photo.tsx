@@ -31,7 +31,7 @@ async function keep(uri: string): Promise<void> {
 export function Photo() {
   const close = useClose();
   const isFocused = useIsFocused();
-  const { photo, needSave } = useParams<PhotoParams>();
+  const { photo, needSave } = useParams<'Photo'>();
   const [isSaving, setIsSaving] = useState(false);
 
   const save = (uri: string) => {

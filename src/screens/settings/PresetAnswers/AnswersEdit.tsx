@@ -17,7 +17,7 @@ export interface AnswersEditParams {
 /** Where a new preset answer is written. */
 export function AnswersEdit() {
   const close = useClose();
-  const { onBack, answersLen = 0 } = useParams<AnswersEditParams>();
+  const { onBack, answersLen = 0 } = useParams<'AnswersEdit'>();
   const [text, setText] = useState('');
   const isLeft = useRef(false);
   useCloseWithoutWatch();

@@ -1,7 +1,14 @@
 import { laterScreen } from '@/app/navigation/laterScreen';
 import type { RouteMap } from '@/app/navigation/RouteMap';
+import type { AnswersEditParams } from './AnswersEdit';
 
-export const PresetAnswersRouteConf: RouteMap = {
+declare module '@/app/navigation/routes' {
+  interface PageParams {
+    AnswersEdit: AnswersEditParams;
+  }
+}
+
+export const PresetAnswersRouteConf = {
   AnswersEdit: { screen: laterScreen(async () => (await import('./AnswersEdit')).AnswersEdit) },
   AnswersHome: { screen: laterScreen(async () => (await import('./AnswersHome')).AnswersHome) },
-};
+} satisfies RouteMap;

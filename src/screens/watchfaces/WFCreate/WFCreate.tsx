@@ -20,7 +20,7 @@ const SNACKBAR_MS = 8000;
 
 /** The designs on the phone and the faces on the watch. They wait until the watch's record is open. */
 export function WFCreate() {
-  const { deviceType = '' } = useParams<{ deviceType: string }>();
+  const { deviceType = '' } = useParams<'WFCreate'>();
   const store = useStore<RootState>();
   const goBack = useClose();
   const [isBleInited, setIsBleInited] = useState(false);

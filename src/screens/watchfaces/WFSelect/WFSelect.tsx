@@ -30,7 +30,7 @@ const shapes = {
 
 /** The faces that the watch ships with; a press has it show one. */
 export function WFSelect() {
-  const { deviceType = '' } = useParams<{ deviceType: string }>();
+  const { deviceType = '' } = useParams<'WFSelect'>();
   const is12hours = useSelector(({ cache }: RootState) => cache.settings.timeAndDate.is12hours);
   const faces = useMemo(() => presetsOf(deviceType, is12hours), [deviceType, is12hours]);
   // Only a Pemra's faces write the hours.

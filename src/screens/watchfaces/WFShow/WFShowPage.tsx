@@ -28,7 +28,7 @@ import { measureComponent } from '@/ui/measureComponent';
 import { WatchPreview, type WatchPreviewHandle } from '../preview/WatchPreview';
 import { WatchFacePageHeader } from '../WatchFacePageHeader';
 
-interface WFShowParams {
+export interface WFShowParams {
   deviceType: string;
   /** Takes the new design; `done` closes the page. */
   callback: (record: SavedDesign, done: () => void) => void;
@@ -45,7 +45,7 @@ const photoSize = { width: 720, height: 720, cropperCircleOverlay: true };
 
 /** The design in the making, and the ways to change it. */
 export function WFShowPage() {
-  const { deviceType = '', callback } = useParams<WFShowParams>();
+  const { deviceType = '', callback } = useParams<'WFShow'>();
   const dispatch = useDispatch<AppDispatch>();
   const store = useStore<RootState>();
   const navigation = useNavigation();

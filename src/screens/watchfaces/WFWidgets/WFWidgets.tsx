@@ -8,17 +8,11 @@ import { globalStyles, i18n, mixin, NavigationButtons, SafeAreaView, useAlert } 
 import { getWidgetPalette } from '../preview/palette';
 import { WatchPreview } from '../preview/WatchPreview';
 import { WatchFacePageHeader } from '../WatchFacePageHeader';
-import type { PressedEntry } from '../WFShow/WFShowPage';
 import { WidgetButton } from './WidgetButton';
 
 /** The editor of structure, widgets, dial and hands. It works on a copy, which only its confirm button keeps. */
 export function WFWidgets() {
-  const {
-    deviceType = '',
-    element,
-    top,
-    left,
-  } = useParams<PressedEntry & { deviceType: string }>();
+  const { deviceType = '', element, top, left } = useParams<'WFWidgets'>();
   const dispatch = useDispatch<AppDispatch>();
   const store = useStore<RootState>();
   const goBack = useClose();

@@ -6,8 +6,8 @@ import { circle } from '../preview/geometry';
 import { WatchFacePageHeader } from '../WatchFacePageHeader';
 import { ImageItem, type ImageItemProps } from './ImageItem';
 
-interface WFChooseParams {
-  options: ImageItemProps['source'][];
+export interface WFChooseParams {
+  options: readonly ImageItemProps['source'][];
   page: ImageItemProps['type'];
   callback: (position: number) => void;
 }
@@ -17,7 +17,7 @@ const contentStyle = { outerStyle: circle(0.45 * width), innerStyle: circle(0.4 
 
 /** Dials or hands to choose one from. */
 export function WFChoose() {
-  const { options = [], page, callback } = useParams<WFChooseParams>();
+  const { options = [], page, callback } = useParams<'WFChoose'>();
   const goBack = useClose();
   return (
     <SafeAreaView forceInset={themes.forceInset.top} style={globalStyles.container}>

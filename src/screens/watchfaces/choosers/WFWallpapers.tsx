@@ -16,14 +16,14 @@ import {
 import type { PressedEntry } from '../WFShow/WFShowPage';
 import { ImageItem } from './ImageItem';
 
-interface WFWallpapersParams extends PressedEntry {
+export interface WFWallpapersParams extends PressedEntry {
   /** Is told the wallpaper's position. */
   callback: (wallpaper: number) => void;
 }
 
 /** The app's wallpapers, left and right of the entry that led here. */
 export function WFWallpapers() {
-  const { element, top, callback } = useParams<WFWallpapersParams>();
+  const { element, top, callback } = useParams<'WFWallpapers'>();
   const goBack = useClose();
   const [selection, setSelection] = useState<number>();
 

@@ -65,6 +65,9 @@ export const updateProfileUnit = (
     dispatch(localProfileAction(measuresIn(system, getState().local.profile)));
     const isUntold = codes.some((code) => code > 0 && verdictOf({ code }) === 'later');
     dispatch(isUntold ? nowLacks('unit') : madeGood('unit'));
+    // Set back meanwhile, it found the measures in that system still.
+    const { unit } = getState().local;
+    if (unit !== system) await dispatch(updateProfileUnit(unit, withIndicator));
   });
 
 /** Changes the height, given in the app's system; a weight that is still in the other one follows. */

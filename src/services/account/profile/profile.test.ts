@@ -267,6 +267,7 @@ test.each<[what: string, ProfileChange, Fault[], stored: unknown[]]>([
 test('another system converts what there is, and makes nothing of what there is not', async () => {
   await signIn(robin);
   app.dispatch(AppActions.localProfile({ height: null }));
+  app.dispatch(AppActions.localUnit('IMPERIAL'));
   service.faults.push({ path: '/weight', answer: 500 });
   sent();
   await app.dispatch(updateProfileUnit('IMPERIAL'));

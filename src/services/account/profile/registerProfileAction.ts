@@ -1,5 +1,6 @@
 import { EARBUDS, IOT_DEVICES, TARVEL } from '@/app/config/categories';
 import { navigateAction } from '@/app/navigation/navigationActions';
+import type { Route } from '@/app/navigation/routes';
 import { inSession } from '@/app/store/inSession';
 import { nowLacks } from '@/app/store/lacks';
 import type { StoreOperation } from '@/app/store/types/RootState';
@@ -14,12 +15,12 @@ import { handOver } from './handOver';
 export const registerProfileAction = (
   done: (isSaved: boolean) => void = () => {},
   /** The page that asked may have been left by then. */
-  goOn?: (page: string) => void,
+  goOn?: (page: Route) => void,
 ): StoreOperation<Promise<void>> =>
   inSession(async (dispatch, getState) => {
     const { account, cache, local, iot } = getState();
     const { tz, locale } = cache.profile;
-    const open = goOn ?? ((page: string) => dispatch(navigateAction(page)));
+    const open = goOn ?? ((page: Route) => dispatch(navigateAction(page)));
     const isForScale = local.deviceCategory === IOT_DEVICES && iot.product === TARVEL;
     dispatch(handOver(cache.profile));
     if (isForScale) dispatch(nowLacks('scaleProfile'));

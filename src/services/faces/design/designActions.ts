@@ -1,5 +1,6 @@
 import type { WidgetName, WidgetPosition } from '@/app/config/faceWidgets';
 import { navigateAction } from '@/app/navigation/navigationActions';
+import type { ParamsOf } from '@/app/navigation/routes';
 import { AppActions } from '@/app/store/actions/AppActions';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import type {
@@ -74,11 +75,7 @@ export const directlySet =
 
 /** Has the dial or the hands chosen from a page of pictures. */
 export const chooseByPage =
-  (option: {
-    name: 'dial' | 'hand';
-    options?: readonly unknown[];
-    page?: string;
-  }): StoreOperation =>
+  (option: { name: 'dial' | 'hand' } & ParamsOf<'WFChoose'>): StoreOperation =>
   (dispatch) => {
     const callback = (position: number) => dispatch(directlySet(option.name, position));
     dispatch(navigateAction('WFChoose', { params: { ...option, callback } }));

@@ -8,7 +8,7 @@ import { i18n } from '@/i18n/i18n';
 import { useParams } from '@/screens/shared/useParams';
 import { mixin, themes, Touchable } from '@/ui';
 import { ProductPage } from '../ProductPage';
-import { chooseCategory, type CategoryPageParams } from './chooseCategory';
+import { chooseCategory } from './chooseCategory';
 
 const tiles = [
   { category: WATCH, picture: categoryPictures.watches, name: 'smartWatchesAndTrackers' },
@@ -20,7 +20,7 @@ const tiles = [
 export function DeviceCategorySelection() {
   const dispatch = useDispatch<AppDispatch>();
   // After a sign-in that finds no profile, the page that led there asks for one.
-  const params = useParams<CategoryPageParams>();
+  const params = useParams<'DeviceCategorySelection'>();
   return (
     <ProductPage title={i18n.t('selectProductCategory')}>
       <View style={styles.tiles}>

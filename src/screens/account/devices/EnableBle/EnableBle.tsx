@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { useDispatch } from 'react-redux';
@@ -7,6 +7,7 @@ import { navigateAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
 import { hostOS } from '@/platform/host';
+import { useParams } from '@/screens/shared/useParams';
 import { mixin, NavigationButtons } from '@/ui';
 import { OnboardingContainer } from '../../OnboardingContainer';
 import { OnboardingHeader } from '../../OnboardingHeader';
@@ -17,7 +18,7 @@ import { RegProgressBar } from '../../RegProgressBar';
 export function EnableBle() {
   const dispatch = useDispatch<AppDispatch>();
   const navigation = useNavigation();
-  const params = { ...useRoute().params };
+  const params = useParams<'EnableBle'>();
   return (
     <OnboardingContainer>
       <OnboardingHeader labels={i18n.t('enableBle')} style={stage3Styles.topContainer} />

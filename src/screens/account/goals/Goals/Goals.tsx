@@ -13,7 +13,7 @@ import { stage3Styles } from '../../onboardingStyles';
 import { RegProgressBar } from '../../RegProgressBar';
 import { summary, type SummaryItem } from './summary';
 
-const change = (route: string) =>
+const change = (route: SummaryItem['route']) =>
   navigateAction(route, { routeKey: `back-${route}`, params: { goalsFlag: true } });
 
 /** All that was entered, to look over and change before it is sent. */

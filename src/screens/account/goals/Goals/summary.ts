@@ -8,7 +8,7 @@ import type { IconName } from '@/ui';
 
 export interface SummaryItem {
   /** The page on which it is changed. */
-  route: string;
+  route: 'Country' | 'Height' | 'Weight' | 'Birth' | 'Steps' | 'Distance' | 'Active' | 'Calories';
   icon: IconName;
   value: string;
   unit: string;

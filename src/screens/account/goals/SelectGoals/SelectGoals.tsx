@@ -4,7 +4,7 @@ import { goalBackgrounds } from '@/app/config/pictures';
 import { navigateAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch, RootState, StoreOperation } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
-import { useGoOn } from '@/screens/shared/useGoOn';
+import { useGoOn, type GoOn } from '@/screens/shared/useGoOn';
 import { registerProfileAction } from '@/services/account/profile/registerProfileAction';
 import { CardPage } from '../../CardPage';
 import { finishSignUp } from '../finishSignUp';
@@ -12,7 +12,7 @@ import { RegProgressBar } from '../../RegProgressBar';
 
 /** A scale is set up while the profile is still on its way; all else waits for it. */
 const skip =
-  (goOn: (page: string) => void): StoreOperation =>
+  (goOn: GoOn): StoreOperation =>
   (dispatch, getState) => {
     const { local, iot } = getState();
     if (local.deviceCategory === IOT_DEVICES && iot.product === TARVEL) {

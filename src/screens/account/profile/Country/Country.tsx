@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
@@ -14,11 +13,12 @@ import { StagePage } from '../../StagePage';
 import { useEditing } from '../../wheels/useEditing';
 import { WheelBand } from '../../WheelBand';
 import { countryItems, withoutScales } from '@/screens/shared/countryItems';
+import { useParams } from '@/screens/shared/useParams';
 
 export function Country() {
   const dispatch = useDispatch<AppDispatch>();
   const { isEditing, goOn } = useEditing();
-  const { signUpCategory } = { ...useRoute().params } as { signUpCategory?: string };
+  const { signUpCategory } = useParams<'Country'>();
   const isForScale = useSelector((state: RootState) => state.local.deviceCategory === IOT_DEVICES);
   const [country, setCountry] = useState(
     useSelector((state: RootState) => state.cache.profile.country),

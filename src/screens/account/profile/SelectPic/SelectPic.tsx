@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import type { AppDispatch } from '@/app/store/types/RootState';
@@ -11,14 +11,15 @@ import {
   mayTakePhotos,
   photosAction,
 } from '@/screens/shared/pictureActions';
+import { useParams } from '@/screens/shared/useParams';
 import { CardButton, mixin, NavigationButtons } from '@/ui';
 import { OnboardingContainer } from '../../OnboardingContainer';
 import { bottomMainStyles } from '../../onboardingStyles';
 
-interface SelectPicParams {
+export interface SelectPicParams {
   /** In place of choosing the picture of the person who signs up. */
-  onCamera?: () => unknown;
-  onPhoto?: () => unknown;
+  onCamera: () => unknown;
+  onPhoto: () => unknown;
 }
 
 /** A new photo, or one that the phone has. */
@@ -28,7 +29,7 @@ export function SelectPic() {
   const {
     onCamera = () => dispatch(cameraAction(avatarOptions, avatarAction, 'Avatar')),
     onPhoto = () => dispatch(photosAction(avatarOptions, avatarAction, 'Avatar')),
-  } = { ...useRoute().params } as SelectPicParams;
+  } = useParams<'SelectPic'>();
   return (
     <OnboardingContainer>
       <View style={bottomMainStyles.topContainer}>

@@ -6,7 +6,7 @@ import { useBackKey } from '@/screens/shared/useBackKey';
 import { Icon, mixin, SafeAreaView, themes, Toast, type IconName } from '@/ui';
 import { ownStyles } from '../../onboardingStyles';
 
-interface CommonAlertPageParams {
+export interface CommonAlertPageParams {
   alertTitle: string;
   alertImage: IconName;
   /** Of the button that acts. */

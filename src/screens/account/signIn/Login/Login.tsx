@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { useDispatch } from 'react-redux';
@@ -7,6 +7,7 @@ import { navigateAction } from '@/app/navigation/navigationActions';
 import { AppStorage } from '@/app/store/AppStorage';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
+import { useParams } from '@/screens/shared/useParams';
 import { emailAuthAction } from '@/services/account/signIn/emailAuthAction';
 import { loginType } from '@/services/account/signIn/loginType';
 import { mixin, Touchable } from '@/ui';
@@ -18,7 +19,7 @@ import { useServerSetSwitch } from './useServerSetSwitch';
 export function Login() {
   const dispatch = useDispatch<AppDispatch>();
   const navigation = useNavigation();
-  const { logout } = { ...useRoute().params } as { logout?: boolean };
+  const { logout } = useParams<'Login'>();
   const tapSign = useServerSetSwitch();
   const [knownEmail, setKnownEmail] = useState('');
   useEffect(() => {
