@@ -101,7 +101,9 @@ export class DeviceManager {
 
   /** Whether a device is in hand, or wanted. */
   get isTaken(): boolean {
-    return Boolean(this.attempt ?? (!this.isGivenUp && this.preferDevice));
+    // The phone may have linked it by itself since it was given up.
+    const isWanted = !this.isGivenUp || isConnected();
+    return Boolean(this.attempt ?? (isWanted && this.preferDevice));
   }
 
   private get isProcessConnect(): boolean {
