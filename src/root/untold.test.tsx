@@ -9,7 +9,7 @@ import { answerFor } from '../../sim/testing/answerFor';
 import { takePhone, thePhone } from '../../sim/testing/phone';
 import { enterScene } from '../../sim/testing/scene';
 import { serviceOfTheFile } from '../../sim/testing/service';
-import { press, turn, type } from './testing/fingers';
+import { press, settled, turn, type } from './testing/fingers';
 import { run, signIn } from './testing/operations';
 import { endApp, moveToNewPhone } from './testing/phones';
 import { startApp } from './testing/startApp';
@@ -83,6 +83,20 @@ test('a goal that is set on the watch is told at once', async () => {
   const { memory } = devices.inHand;
   await act(async () => devices.inHand.change({ goals: { ...memory.goals, step: 12_000 } }));
   await waitFor(() => expect(goalSent()).toMatchObject({ status: 204, body: { value: 12_000 } }));
+});
+
+test('miles that were set back on the watch before the service had answered stay away', async () => {
+  const { devices } = enterScene(service, 'watch');
+  await startApp();
+  await waitFor(() => expect(stateStore.getState().local.device.isConnect).toBe(true));
+  const answer = service.hold('/weight');
+  await act(async () => devices.inHand.change({ unit: false }));
+  await answer.reached;
+  await act(async () => devices.inHand.change({ unit: true }));
+  await settled();
+  answer.release();
+  await settled();
+  expect(profileOf(robin)).toMatchObject({ height: 182, weight: 78, weightUnit: 'KG' });
 });
 
 test('a system that waited is told with the weight that another phone gave since', async () => {

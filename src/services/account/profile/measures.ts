@@ -61,13 +61,16 @@ export const updateProfileUnit = (
       measuresIn(system, local.profile),
       withIndicator,
     );
+    const { unit } = getState().local;
+    if (unit !== system) {
+      // It was set back meanwhile, when the measures here were in that system still.
+      dispatch(nowLacks('unit'));
+      return dispatch(updateProfileUnit(unit, withIndicator));
+    }
     // Height or weight may have been changed meanwhile.
     dispatch(localProfileAction(measuresIn(system, getState().local.profile)));
     const isUntold = codes.some((code) => code > 0 && verdictOf({ code }) === 'later');
     dispatch(isUntold ? nowLacks('unit') : madeGood('unit'));
-    // Set back meanwhile, it found the measures in that system still.
-    const { unit } = getState().local;
-    if (unit !== system) await dispatch(updateProfileUnit(unit, withIndicator));
   });
 
 /** Changes the height, given in the app's system; a weight that is still in the other one follows. */
