@@ -8,8 +8,8 @@ import { requestHistoryData, uploadHistories, uploadOthers } from './requestHist
  * meanwhile would go unread.
  */
 export async function syncWithService(): Promise<void> {
-  await refreshHomeUI();
   uploadOthers();
+  await refreshHomeUI();
   uploadHistories();
 }
 
