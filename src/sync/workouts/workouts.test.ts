@@ -160,14 +160,15 @@ test('a workout whose upload fails may have been taken, and is offered once a da
       throw new Error('The network connection was lost');
     },
   });
-  await sportSourceListener(workout(SportEventType.Cycling, '2024-03-05T08:00'));
+  // What fails without a network wasn't taken.
+  thePhone().network.set('off');
+  const ride = workout(SportEventType.Cycling, '2024-03-05T08:00');
   for (; hour < 8 * 24; hour += 1) {
-    // What fails without one wasn't taken.
-    thePhone().network.set(hour < 3 ? 'off' : 'on');
-    await sportSourceListener();
+    if (hour === 3) thePhone().network.set('on');
+    await sportSourceListener(hour === 0 ? ride : undefined);
     await atRest();
     vi.setSystemTime(Date.now() + 3_600_000);
   }
   vi.useRealTimers();
-  expect(offers).toEqual([0, 24, 48, 72, 96, 120, 144, 168]);
+  expect(offers).toEqual([0, 1, 2, 3, 27, 51, 75, 99, 123, 147]);
 });
