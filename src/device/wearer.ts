@@ -16,10 +16,10 @@ let linked: Wearer | undefined;
 
 const WORN = 'WORN_';
 
-const keyOf = (watch?: string | null) => `${WORN}${watch}`;
+const keyOf = (watch?: string | null) => `${WORN}${watch}` as const;
 
 /** Which account wore a watch, the latest last. Without the database, nobody knows. */
-function notes(keys?: string[]) {
+function notes(keys?: ReturnType<typeof keyOf>[]) {
   try {
     const { rows } = GlobalStatusCacheORM.GSCFindMore(null, keys).sorted(Status.dateMS);
     return rows.filter(({ key }) => key.startsWith(WORN));

@@ -87,12 +87,14 @@ describe('shown values', () => {
 
 test('a status value that is not given is reset', () => {
   const date = new Date(7000);
-  GlobalStatusCacheORM.GSCUpdate({ appId: 'robin', key: 'code', valueStr: 'old', date });
-  const found = GlobalStatusCacheORM.GSCFindMore('robin', ['code', 'other']);
+  GlobalStatusCacheORM.GSCUpdate({ appId: 'robin', key: 'OLDER_APP', valueStr: 'old', date });
+  const found = GlobalStatusCacheORM.GSCFindMore('robin', ['OLDER_APP', 'YET_TO_TELL']);
   expect(found.first).toMatchObject({ valueStr: 'old', valueInt: 0, date, dateMS: 7000 });
-  GlobalStatusCacheORM.GSCUpdate({ appId: 'robin', key: 'code', valueInt: 1 });
+  // Nobody is signed in: that isn't everybody.
+  expect(GlobalStatusCacheORM.GSCFindMore('').length).toBe(0);
+  GlobalStatusCacheORM.GSCUpdate({ appId: 'robin', key: 'OLDER_APP', valueInt: 1 });
   expect(found.rows).toMatchObject([{ valueStr: '', valueInt: 1 }]);
-  GlobalStatusCacheORM.GSCDeleteAll('robin', 'code');
+  GlobalStatusCacheORM.GSCDeleteAll('robin', 'OLDER_APP');
   expect(found.length).toBe(0);
 });
 
@@ -109,7 +111,7 @@ describe('calendar events go to the watch when they changed', () => {
   ])('%s', (_, events, changed) => {
     CalendarCacheORM.CCUpdateVals('robin', 'watch', [late]);
     CalendarCacheORM.CCUpdateVals('robin', 'watch', [early, late]);
-    CalendarCacheORM.CCUpdateVals('robin', 'other', [early]);
+    CalendarCacheORM.CCUpdateVals('robin', 'YET_TO_TELL', [early]);
     expect(CalendarCacheORM.CCCheckIfNeedPush('watch', events)).toBe(changed);
     expect(CalendarCacheORM.CCCheckIfNeedPush('new watch', [])).toBe(false);
   });

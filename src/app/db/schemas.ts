@@ -1,4 +1,5 @@
 import { index, integer, real, sqliteTable, text } from 'drizzle-orm/sqlite-core';
+import type { KeptKey } from '../config/storageKeys';
 
 export const STEPHISTORY_SCHEMA = 'StepHistory';
 export const SLEEPHSITORY_SCHEMA = 'SleepHistory';
@@ -164,7 +165,7 @@ export const RealtimeActivityCacheSchema = sqliteTable(
 export const GlobalStatusCacheSchema = sqliteTable(GLOBAL_STATUS_CACHE_SCHEMA, {
   ...common(),
   deviceType: text().notNull(),
-  key: text().notNull(),
+  key: text().$type<KeptKey>().notNull(),
   date: moment().notNull(),
   dateMS: integer().notNull(),
   valueStr: text().notNull(),

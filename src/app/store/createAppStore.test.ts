@@ -1,5 +1,4 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { SCALE_IN_HAND } from '@/app/config/storageKeys';
 import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import { needs } from '@/app/needs';
 import { secrets } from '@/platform/storage/secrets';
@@ -193,7 +192,7 @@ test('an update leaves the scale of whoever had signed out before to them', asyn
   texts.set('AppStorage', JSON.stringify({ id: 'A1' }));
   const { iot } = (await startStore()).getState();
   expect(iot.tarvel).toEqual(tarvelStart());
-  const kept = GlobalStatusCacheORM.GSCFindMore('A1', [SCALE_IN_HAND]).first;
+  const kept = GlobalStatusCacheORM.GSCFindMore('A1', ['SCALE_IN_HAND']).first;
   expect(JSON.parse(kept?.valueStr ?? '')).toEqual(tarvel);
 });
 

@@ -1,4 +1,3 @@
-import { SCALE_IN_HAND } from '@/app/config/storageKeys';
 import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import { AppStorage } from './AppStorage';
 import { scaleInHand } from './scaleKeys';
@@ -32,7 +31,7 @@ export async function takeOver<State extends Stored>(state: State): Promise<Stat
   if (!iot || !appId) return { ...state, account };
   // It lay open to whoever signed in next.
   const valueStr = JSON.stringify(scaleInHand(iot));
-  GlobalStatusCacheORM.GSCUpdate({ appId, key: SCALE_IN_HAND, valueStr });
+  GlobalStatusCacheORM.GSCUpdate({ appId, key: 'SCALE_IN_HAND', valueStr });
   const { deviceInfo, googleFitStatus } = tarvelStart();
   return {
     ...state,

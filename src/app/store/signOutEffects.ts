@@ -1,5 +1,4 @@
 import type { Middleware } from '@reduxjs/toolkit';
-import { SCALE_IN_HAND } from '@/app/config/storageKeys';
 import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import { appEvents } from '@/app/events/appEvents';
 import { keyValue } from '@/platform/storage/keyValue';
@@ -18,7 +17,7 @@ async function keepSettings(state: RootState): Promise<void> {
   // Again, as the disk may have been full before.
   keepUntold(state);
   const valueStr = JSON.stringify(scaleInHand(iot));
-  GlobalStatusCacheORM.GSCUpdate({ appId, key: SCALE_IN_HAND, valueStr });
+  GlobalStatusCacheORM.GSCUpdate({ appId, key: 'SCALE_IN_HAND', valueStr });
   // When the account came, there may have been no room to make the record its own.
   const isTheirs = AppStorage.setID(appId);
   const isKept = AppStorage.setStorage({

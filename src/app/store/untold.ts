@@ -1,5 +1,4 @@
 import type { Middleware } from '@reduxjs/toolkit';
-import { YET_TO_TELL } from '@/app/config/storageKeys';
 import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import type { Untold } from './types/account';
 import type { RootState } from './types/RootState';
@@ -18,7 +17,7 @@ function untoldIn({ account, iot, local }: RootState): string | undefined {
 /** Writes it down for the account, which finds it again whoever signs in before. */
 export function keepUntold(state: RootState, valueStr = untoldIn(state)): void {
   const { account_id: appId } = state.account;
-  if (valueStr) GlobalStatusCacheORM.GSCUpdate({ appId, key: YET_TO_TELL, valueStr });
+  if (valueStr) GlobalStatusCacheORM.GSCUpdate({ appId, key: 'YET_TO_TELL', valueStr });
 }
 
 /**
@@ -40,6 +39,6 @@ export const followUntold: Middleware<object, RootState> =
 
 /** What this account left; nothing where it never had anything. */
 export function untoldBy(appId: string): Untold | undefined {
-  const stored = GlobalStatusCacheORM.GSCFindMore(appId, [YET_TO_TELL]).first;
+  const stored = GlobalStatusCacheORM.GSCFindMore(appId, ['YET_TO_TELL']).first;
   return stored && (JSON.parse(stored.valueStr) as Untold);
 }

@@ -1,8 +1,9 @@
 import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import { AppActions } from '@/app/store/actions/AppActions';
+import { signedInId } from '@/app/store/signedIn';
 import { stateStore } from '@/app/store/stateStore';
 import type { WearableDevice } from '@/app/store/types/WearableDevice';
-import { iUser, iWearableDevice } from '../accessors';
+import { iWearableDevice } from '../accessors';
 import {
   isNeedFirstMeasureBodyTemperaure,
   isNeedSetDefaultBodyTemperaureDeviceAutoTrack,
@@ -17,9 +18,12 @@ const WRIST_FLICK = 'WRIST_FLICK_VALUE_';
 const SIX_HOURS = 360;
 
 /** Sets up a watch that its wearer hasn't had before. Once it took that, it's never done again. */
-async function once(mark: string, apply: () => Promise<void>): Promise<void> {
-  const key = `${mark}${iWearableDevice.deviceName}`;
-  const appId = iUser.accountId() ?? '';
+async function once(
+  mark: typeof BODY_TEMPERATURE | typeof WRIST_FLICK,
+  apply: () => Promise<void>,
+): Promise<void> {
+  const key = `${mark}${iWearableDevice.deviceName}` as const;
+  const appId = signedInId();
   if (GlobalStatusCacheORM.GSCFindMore(appId, [key]).first) return;
   await apply();
   GlobalStatusCacheORM.GSCUpdate({ appId, key, valueInt: 1 });
@@ -36,7 +40,7 @@ export async function setDefaultBodyTemperatureAutoTrackValue(): Promise<void> {
 
 /** After a reset, by the app or by its own buttons, the watch is a new one: what was done for it and put on it is gone. */
 export async function forgetWatch({ name = '', type }: Partial<WearableDevice>): Promise<void> {
-  const appId = iUser.accountId() ?? '';
+  const appId = signedInId();
   GlobalStatusCacheORM.GSCDeleteAll(appId, `${BODY_TEMPERATURE}${name}`);
   if (isVirell(type)) needs.countHoursAnew(appId, name);
   await needs.forgetFaces(name);

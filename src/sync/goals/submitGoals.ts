@@ -12,7 +12,7 @@ import { URL_PUT_GOALS } from '../constants/trackingPaths';
 import { convertAllUnit, convertUnit, goalKeys, localGoal } from './goalUnits';
 
 /** Under this the phone keeps the last goal that the service took, and the goals of each day. */
-export const goalsKey = (key: string): string => `GOALS_${key}`;
+export const goalsKey = (key: string) => `GOALS_${key}` as const;
 
 /** Notes the goal that the service has, in its unit: it isn't told that again. */
 export function noteSent(appId: string, key: string, valueInt: number, date = Date.now()): void {

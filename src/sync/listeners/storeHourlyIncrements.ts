@@ -24,7 +24,7 @@ interface Increment {
 /** What one watch has told of each hour, by its beginning in ms. */
 type Told = Record<string, Record<Increment['dataType'], number>>;
 
-const keyOf = (watch: string) => `HOURS_${watch}`;
+const keyOf = (watch: string) => `HOURS_${watch}` as const;
 
 /** Noted for nobody's account: whoever wears the watch next, it has told this already. */
 const statusOf = (watch: string, told: Told) => ({

@@ -1,4 +1,5 @@
 import { eq, inArray } from 'drizzle-orm';
+import type { KeptKey } from '@/app/config/storageKeys';
 import { uuid } from '@/app/utils/numbers/random';
 import { AppDatabase } from '../AppDatabase';
 import type { Collection } from '../Collection';
@@ -8,7 +9,7 @@ import { GLOBAL_STATUS_CACHE_SCHEMA, GlobalStatusCacheSchema as Status } from '.
 
 export interface StatusValue {
   appId: string;
-  key: string;
+  key: KeptKey;
   date?: Moment;
   valueStr?: string;
   valueInt?: number;
@@ -28,13 +29,16 @@ const newRecord = (status: StatusValue) => ({
   ...written(status),
 });
 
-const ofKey = (appId: string, key: string) =>
+const ofKey = (appId: string, key: KeptKey) =>
   AppDatabase.queryRecords(GLOBAL_STATUS_CACHE_SCHEMA).filtered(
     eq(Status.appId, appId),
     eq(Status.key, key),
   );
 
-/** One value under each key of an account. */
+/**
+ * What the phone keeps of an account, one value under each key; the empty account stands for nobody. In spite of its name
+ * no cache: most of it is nowhere else.
+ */
 export const GlobalStatusCacheORM = {
   GSCInsert: (status: StatusValue): void =>
     AppDatabase.insertRecord(GLOBAL_STATUS_CACHE_SCHEMA, newRecord(status)),
@@ -52,19 +56,19 @@ export const GlobalStatusCacheORM = {
 
   /** The same inside a transaction, with which it fails. A value that is nobody's takes the place of everybody's. */
   GSCReplace(database: OpenDatabase, status: StatusValue): void {
-    database.delete(GlobalStatusCacheORM.GSCFindMore(status.appId, [status.key]));
+    database.delete(GlobalStatusCacheORM.GSCFindMore(status.appId || null, [status.key]));
     database.create(GLOBAL_STATUS_CACHE_SCHEMA, [newRecord(status)]);
   },
 
-  GSCDeleteAll: (appId: string, key: string): void => AppDatabase.deleteRecords(ofKey(appId, key)),
+  GSCDeleteAll: (appId: string, key: KeptKey): void => AppDatabase.deleteRecords(ofKey(appId, key)),
 
   /** Each argument that is given narrows the search. */
   GSCFindMore: (
     appId?: string | null,
-    keys?: readonly string[] | null,
+    keys?: readonly KeptKey[] | null,
   ): Collection<'GlobalStatusCache'> =>
     AppDatabase.queryRecords(GLOBAL_STATUS_CACHE_SCHEMA).filtered(
-      appId ? eq(Status.appId, appId) : undefined,
+      appId == null ? undefined : eq(Status.appId, appId),
       keys?.length ? inArray(Status.key, [...keys]) : undefined,
     ),
 };

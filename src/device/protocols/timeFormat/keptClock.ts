@@ -12,7 +12,7 @@ interface KeptClock extends TimeAndDate {
   isDue?: boolean;
 }
 
-const keyOf = (watch = '') => `CLOCK_${watch}`;
+const keyOf = (watch = '') => `CLOCK_${watch}` as const;
 
 export function keptClock(watch?: string): Partial<KeptClock> {
   const { first } = GlobalStatusCacheORM.GSCFindMore(signedInId(), [keyOf(watch)]);

@@ -1,3 +1,4 @@
+import type { KeptKey } from '@/app/config/storageKeys';
 import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import { stateStore } from '@/app/store/stateStore';
 import { getScaleSettings, saveScaleSettings } from '@/scale/services/client';
@@ -6,7 +7,7 @@ import { aboutScale, currentMac } from '@/scale/services/state/aboutScale';
 
 /** Of each scale, with its address. Former versions had one record for all. */
 const KEY = 'TARVEL_UI_CUSTOMIZE_YOUR_SCALE';
-const keyOf = (mac: string | undefined) => `${KEY} ${mac}`;
+const keyOf = (mac: string | undefined) => `${KEY} ${mac}` as const;
 
 /** In the order in which the scale shows them. The weight is always shown, so the service has no key for it. */
 export const features = [
@@ -36,8 +37,8 @@ const initCheckboxStates = () => statesBy(() => true);
 export function cachedStates(): CheckboxStates {
   const state = stateStore.getState();
   const { account_id: id } = state.account;
-  const under = (key: string) => GlobalStatusCacheORM.GSCFindMore(id, [key]).first?.valueStr;
-  const stored = id && (under(keyOf(currentMac(state))) ?? under(KEY));
+  const under = (key: KeptKey) => GlobalStatusCacheORM.GSCFindMore(id, [key]).first?.valueStr;
+  const stored = under(keyOf(currentMac(state))) ?? under(KEY);
   return stored ? (JSON.parse(stored) as CheckboxStates) : initCheckboxStates();
 }
 

@@ -1,4 +1,3 @@
-import { WEIGHT_CORRECTED } from '@/app/config/storageKeys';
 import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import { inSession } from '@/app/store/inSession';
 import type { StoreOperation } from '@/app/store/types/RootState';
@@ -21,7 +20,7 @@ export const readNewestWeight = () =>
     const read = weighInsOf(answer);
     if (!read) return undefined;
     const weighIn = read.data[0]?.measurements.find(({ weight }) => weight);
-    const corrected = GlobalStatusCacheORM.GSCFindMore(id, [WEIGHT_CORRECTED]).first;
+    const corrected = GlobalStatusCacheORM.GSCFindMore(id, ['WEIGHT_CORRECTED']).first;
     const isOlder = Date.parse(weighIn?.datetime ?? '') <= (corrected?.dateMS ?? 0);
     return isOlder ? 0 : Math.round(weighIn?.weight ?? 0);
   });

@@ -1,5 +1,5 @@
 import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
-import { iUser } from '@/device/accessors';
+import { signedInId } from '@/app/store/signedIn';
 import { i18n } from '@/i18n/i18n';
 import { hostOS } from '@/platform/host';
 import { AlertProcessViewTool } from '@/ui/alerts/AlertProcessViewTool';
@@ -10,7 +10,7 @@ const LATER_SERIES = 51;
 /** After an update, an iPhone has to forget a Virell Plus of the later series before it finds it again. */
 export async function remindToPairAgain(name: string, onRead: () => void): Promise<void> {
   if (hostOS() !== 'ios' || !name.toLowerCase().includes('virell+')) return;
-  const code = GlobalStatusCacheORM.GSCFindMore(iUser.accountId(), [`${name}_deviceCode`]);
+  const code = GlobalStatusCacheORM.GSCFindMore(signedInId(), [`${name}_deviceCode`]);
   if (code.first?.valueInt !== LATER_SERIES) return;
   const lines = [0, 1, 2, 3, 4] as const;
   const contents = [

@@ -1,9 +1,10 @@
 import { AppConstants } from '@/app/config/AppConstants';
 import { EARBUDS, WATCH } from '@/app/config/categories';
 import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
+import { signedInId } from '@/app/store/signedIn';
 import type { DeviceInformation, LocalState } from '@/app/store/types/local';
 import { iString } from '@/app/utils/text/iString';
-import { iUser, iWearableDevice } from '@/device/accessors';
+import { iWearableDevice } from '@/device/accessors';
 import { ble } from '@/device/ble';
 import { isVirellPlus } from '@/device/products';
 import { noText } from '@/i18n/en/unlisted';
@@ -32,9 +33,8 @@ export function watchFirmware(type: string, told: unknown): string {
 
 /** The check for updates has noted it. */
 async function deviceCode(): Promise<string> {
-  const key = `${iWearableDevice.deviceName}_deviceCode`;
-  const account = iUser.accountId();
-  const noted = account && GlobalStatusCacheORM.GSCFindMore(account, [key]).first;
+  const key = `${iWearableDevice.deviceName}_deviceCode` as const;
+  const noted = GlobalStatusCacheORM.GSCFindMore(signedInId(), [key]).first;
   return noted ? String(noted.valueInt + 512) : '';
 }
 

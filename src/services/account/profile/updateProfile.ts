@@ -1,4 +1,3 @@
-import { WEIGHT_CORRECTED } from '@/app/config/storageKeys';
 import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import type { RequestResult } from '@/app/net/request';
 import { inSession } from '@/app/store/inSession';
@@ -49,7 +48,7 @@ async function sendBoth({ height, weight }: ProfileChange, state: RootState): Pr
     if (codes[0] !== 204) after.height = before.height;
     if (codes[1] !== 204) after.weight = before.weight;
     else if (weight !== undefined)
-      GlobalStatusCacheORM.GSCUpdate({ appId: state.account.account_id, key: WEIGHT_CORRECTED });
+      GlobalStatusCacheORM.GSCUpdate({ appId: state.account.account_id, key: 'WEIGHT_CORRECTED' });
     return after;
   }
   if (codes.includes(514)) IToast.show('Timeout');

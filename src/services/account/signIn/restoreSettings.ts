@@ -1,4 +1,3 @@
-import { SCALE_IN_HAND } from '@/app/config/storageKeys';
 import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import type { Verdict } from '@/app/net/verdict';
 import { AppActions } from '@/app/store/actions/AppActions';
@@ -58,7 +57,7 @@ const restoreUntold =
 const restoreScale =
   (appId: string): StoreOperation =>
   (dispatch) => {
-    const stored = GlobalStatusCacheORM.GSCFindMore(appId, [SCALE_IN_HAND]).first;
+    const stored = GlobalStatusCacheORM.GSCFindMore(appId, ['SCALE_IN_HAND']).first;
     if (!stored) return;
     const left = JSON.parse(stored.valueStr) as ScaleInHand;
     dispatch(AppActions.tarvelDeviceInfo(left.deviceInfo));
