@@ -83,7 +83,8 @@ export class DeviceManager {
   private readonly keepConnectionIOS = new KeepConnectionIOS((device) => {
     // Earbuds that are looked for keep the link until they are updated.
     if (this.isProcessConnect || this.keepConnection.isTrying || this.deviceType === ORYNE) return;
-    void this.connect({ device, log: '===== IOS AUTO CONNECTTING...====' });
+    const log = '===== IOS AUTO CONNECTTING...====';
+    void this.connect({ device, reconnect: this.isGivenUp, log });
   });
 
   /** A scan ends by itself after so many seconds. */

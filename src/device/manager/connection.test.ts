@@ -532,8 +532,14 @@ it('an iPhone tries a watch again that could not be set up, and leaves the link 
   dispatch(AppActions.device.fill(halvo.paired));
   halvo.nextCall('fails', 'getFirmwareVersion');
   expect(await after(connect(halvo, { reconnect: true }))).toBe(false);
+  halvo.behave({ inRange: false });
+  await pass(16_000);
+  // From the next try on it is waited for like any other that is away.
+  thePhone().set({ appState: 'background' });
+  halvo.behave({ inRange: true });
   await pass(16_000);
   expect(await believed()).toEqual([halvo.name, true, halvo.name]);
+  thePhone().set({ appState: 'active' });
   halvo.behave({ inRange: false });
   await pass();
   await after(ble.scan('oryne', () => {}, undefined, true));
