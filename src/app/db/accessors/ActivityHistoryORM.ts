@@ -63,15 +63,18 @@ const fields: Record<Exclude<ActivityKey, 'sleep'>, Exclude<keyof WatchRecord, '
   heartrate: 'heartRate',
   bodytemp: 'bodyTemperature',
 };
-const sampledTypes = Object.keys(fields) as (keyof typeof fields)[];
+const sampledTypes = (Object.keys(fields) as (keyof typeof fields)[]).map((type) => ({
+  id: idOf(type),
+  field: fields[type],
+  isAlone: isMeasured(type),
+}));
+const countedTypes = sampledTypes.filter(({ isAlone }) => !isAlone);
 
 /** The samples that one record of the watch holds. A step record lacking a value fails when it is stored. */
 function samplesIn(record: WatchRecord): [type: ActivityId, value: number | undefined][] {
-  const samples = sampledTypes.map((type) => ({ type, value: record[fields[type]] }));
-  const first = samples.find(({ value }) => value !== undefined);
+  const first = sampledTypes.find(({ field }) => record[field] !== undefined);
   if (!first) return [];
-  const told = isMeasured(first.type) ? [first] : samples.filter(({ type }) => !isMeasured(type));
-  return told.map(({ type, value }) => [idOf(type), value]);
+  return (first.isAlone ? [first] : countedTypes).map(({ id, field }) => [id, record[field]]);
 }
 
 function* newSamples(records: readonly WatchRecord[], appId: string) {
