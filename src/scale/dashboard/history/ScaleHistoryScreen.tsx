@@ -5,7 +5,7 @@ import { useAppEvent } from '@/app/events/useAppEvent';
 import { navigateAction } from '@/app/navigation/navigationActions';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import type { ScaleMonthStatistics } from '@/app/store/types/tarvel';
-import { today } from '@/app/utils/dates/days';
+import { useToday } from '@/app/store/useToday';
 import { noop } from '@/app/utils/wrappers/noop';
 import { i18n } from '@/i18n/i18n';
 import { DatePickerType, mixin, themes } from '@/ui';
@@ -23,8 +23,6 @@ import { ValueLabel, type ValueLabelProps } from '../ValueLabel';
 import { deleteWeighIn, readMonth, storedMonth } from './months';
 import { ScaleDateStrip } from './ScaleDateStrip';
 import { ROW_HEIGHT, ScaleHistoryRow } from './ScaleHistoryRow';
-
-const thisMonth = () => today().slice(0, 7);
 
 function Statistics({ month, unit }: { month: ScaleMonthStatistics | undefined; unit: string }) {
   const { average, change, weighIns = NONE } = month ?? {};
@@ -54,6 +52,7 @@ function Statistics({ month, unit }: { month: ScaleMonthStatistics | undefined; 
 /** One month's weigh-ins, the newest first. */
 export function ScaleHistoryScreen() {
   const dispatch = useDispatch<AppDispatch>();
+  const thisMonth = useToday().slice(0, 7);
   const [selected, setSelected] = useState(thisMonth);
   const units = useUnits();
   const month = useSelector((state: RootState) => storedMonth(state, selected));
@@ -73,8 +72,8 @@ export function ScaleHistoryScreen() {
   );
   useEffect(read, [read]);
   useAppEvent('addMeasurement', () => {
-    if (selected === thisMonth()) read();
-    else setSelected(thisMonth());
+    if (selected === thisMonth) read();
+    else setSelected(thisMonth);
   });
 
   const question = useRef<ShownOverlay>(undefined);

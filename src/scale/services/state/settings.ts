@@ -1,4 +1,6 @@
 import type { MeasurementSystem } from '@/app/config/measurement';
+import { latest } from '@/app/store/latest';
+import type { AppDispatch } from '@/app/store/types/RootState';
 import { convertWeightUnit } from '@/app/utils/units/systems';
 import { i18n } from '@/i18n/i18n';
 import { Toast } from '@/ui/overlays/Toast';
@@ -30,13 +32,21 @@ export const updateDeviceNameAction = ({ deviceName }: { deviceName: string }) =
 export const updateGpsLocationAction = ({ longitude, latitude, city }: ScaleLocation) =>
   changeRecord(updateGpsLocation, { longitude, latitude, city });
 
+const SOUND = 'the sound of the scale';
+
+/** What was asked before the newest answer doesn't replace it. */
+const keepSound = (dispatch: AppDispatch, ask: () => Promise<boolean | undefined>) =>
+  latest(SOUND, ask, (soundStatus) => dispatch(storeTarvelDeviceInfo({ soundStatus })));
+
 export const getTarvelSoundStatusAction = (accountId: string, mac: string | undefined) =>
   aboutScale(
     async (dispatch) => {
-      const answer = await getDeviceSoundSettings(accountId, mac);
-      const soundStatus = answer.code === 204 ? false : bodyOf(answer)?.sound;
-      if (soundStatus !== undefined) dispatch(storeTarvelDeviceInfo({ soundStatus }));
-      else if (answer.code !== 404) dispatch(sayFailed);
+      await keepSound(dispatch, async () => {
+        const answer = await getDeviceSoundSettings(accountId, mac);
+        const soundStatus = answer.code === 204 ? false : bodyOf(answer)?.sound;
+        if (soundStatus === undefined && answer.code !== 404) dispatch(sayFailed);
+        return soundStatus;
+      });
     },
     { mac },
   );
@@ -49,7 +59,7 @@ export const saveTarvelSoundStatusAction = (
   aboutScale(
     async (dispatch) => {
       const { code } = await saveDeviceSoundSettings(accountId, mac, on);
-      if (code === 204) dispatch(storeTarvelDeviceInfo({ soundStatus: on }));
+      if (code === 204) await keepSound(dispatch, async () => on);
       else if (code !== 404) dispatch(sayFailed);
     },
     { mac },

@@ -12,7 +12,11 @@ import { getCurrentDeviceAction, getStoredDeviceDetailsAction } from './currentS
 import { acceptInvitationAction } from './invitations';
 import { getMeasurementActionForAYearAction, getMonthlyMeasurementsAction } from './measurements';
 import { pairTarvelAction } from './registration';
-import { getTarvelSoundStatusAction, updateDeviceNameAction } from './settings';
+import {
+  getTarvelSoundStatusAction,
+  saveTarvelSoundStatusAction,
+  updateDeviceNameAction,
+} from './settings';
 import { clearTarvelInfos, storeTarvelDeviceInfo, storeTarvelUserInfo } from './writers';
 
 const service = await serviceOfTheFile();
@@ -109,6 +113,17 @@ test('a name is stored as it was sent, and only an unexpected answer about the s
     await dispatch(getTarvelSoundStatusAction(robin.id, mac));
   expect(scale().deviceInfo).toMatchObject({ deviceName: 'Bathroom', soundStatus: false });
   expect(said).toEqual(['Failed.']);
+});
+
+test('a late answer about the sound takes back no press', async () => {
+  const { dispatch, scale } = await start();
+  const late = service.hold('/sound');
+  const asked = dispatch(getTarvelSoundStatusAction(robin.id, mac));
+  await late.reached;
+  await dispatch(saveTarvelSoundStatusAction(robin.id, mac, true));
+  late.release();
+  await asked;
+  expect(scale().deviceInfo.soundStatus).toBe(true);
 });
 
 test('a month counts every weigh-in and averages those with a weight; charts get wall times', async () => {

@@ -5,7 +5,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { ACTTYPE, DATETYPE, type ActivityName } from '@/app/config/activityTypes';
 import type { ActivitySummary, NightsSummary, SleepSummary } from '@/app/store/types/activity';
 import type { AppDispatch, RootState, StoreOperation } from '@/app/store/types/RootState';
-import { today } from '@/app/utils/dates/days';
+import { useToday } from '@/app/store/useToday';
 import { followTimeFormat } from '@/device/protocols/timeFormat/actions';
 import { spanOf, type Span } from '@/sync/periods/spanOf';
 import { loadSummary } from '@/sync/summary/loadSummary';
@@ -58,7 +58,8 @@ function SummaryContent({ onBack }: { onBack: () => void }) {
   const { activity, period, dateType, result } = useSelector(
     ({ cache }: RootState) => cache.summary,
   );
-  const span = useMemo(() => spanOf(period || [today()], dateType), [period, dateType]);
+  const today = useToday();
+  const span = useMemo(() => spanOf(period || [today], dateType), [period, dateType, today]);
   if (!activity) return null;
   const strip = (color: string) => (
     <SummaryCarousel selectedDate={span.days[0]} dateType={dateType} activeColor={color} />

@@ -5,6 +5,7 @@ import { EARBUDS, IOT_DEVICES, WATCH } from '@/app/config/categories';
 import { categoryPictures } from '@/app/config/pictures';
 import type { AppDispatch } from '@/app/store/types/RootState';
 import { i18n } from '@/i18n/i18n';
+import { useGoOn } from '@/screens/shared/useGoOn';
 import { useParams } from '@/screens/shared/useParams';
 import { mixin, themes, Touchable } from '@/ui';
 import { ProductPage } from '../ProductPage';
@@ -19,6 +20,7 @@ const tiles = [
 /** Watches, earbuds or connected devices: the app is about one of them at a time. */
 export function DeviceCategorySelection() {
   const dispatch = useDispatch<AppDispatch>();
+  const goOn = useGoOn();
   // After a sign-in that finds no profile, the page that led there asks for one.
   const params = useParams<'DeviceCategorySelection'>();
   return (
@@ -29,7 +31,7 @@ export function DeviceCategorySelection() {
             key={category}
             accessibilityLabel={i18n.t(name)}
             style={styles.tile}
-            onPress={() => void dispatch(chooseCategory(category, params))}
+            onPress={() => void dispatch(chooseCategory(category, params, goOn))}
           >
             <Image source={picture} contentFit="cover" style={StyleSheet.absoluteFill} />
             <Text style={styles.name}>{i18n.t(name)}</Text>

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { i18n } from '@/i18n/i18n';
 import { useBackKey } from '@/screens/shared/useBackKey';
+import { useWhenInFront } from '@/screens/shared/useGoOn';
 import { Icon, mixin, SafeAreaView, themes, Toast, type IconName } from '@/ui';
 import { ownStyles } from '../../onboardingStyles';
 
@@ -25,6 +26,7 @@ export function CommonAlertPage() {
   const navigation = useNavigation();
   const { alertTitle, alertImage, leftIcon, rightIcon, onDelete } = useRoute()
     .params as CommonAlertPageParams;
+  const whenInFront = useWhenInFront();
   const [isBusy, setBusy] = useState(false);
   const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(closing.current), []);
@@ -34,10 +36,10 @@ export function CommonAlertPage() {
     setBusy(true);
     const failure = await onDelete().catch(() => i18n.t('Failed'));
     if (typeof failure === 'string') Toast.show(failure);
-    // The back key may have closed the page meanwhile.
-    if (!navigation.isFocused()) return;
-    if (typeof failure === 'string') navigation.goBack();
-    else closing.current = setTimeout(() => navigation.goBack(), CLOSES_AFTER);
+    whenInFront(() => {
+      if (typeof failure === 'string') navigation.goBack();
+      else closing.current = setTimeout(() => navigation.goBack(), CLOSES_AFTER);
+    });
   };
 
   return (

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { emailTestReg } from '@/app/config/emailTestReg';
 import { i18n } from '@/i18n/i18n';
+import { useWhenInFront } from '@/screens/shared/useGoOn';
 import { passwordResetRequest } from '@/services/account/client/accountRequests';
 import { mixin, NavigationButtons, Toast } from '@/ui';
 import { OnboardingContainer } from '../../OnboardingContainer';
@@ -12,6 +13,7 @@ import { UnderlineTextInput } from '../../UnderlineTextInput';
 /** Has the service send a mail with which the password can be changed. */
 export function Forgot() {
   const navigation = useNavigation();
+  const whenInFront = useWhenInFront();
   const [email, setEmail] = useState('');
   const [compact, setCompact] = useState(false);
 
@@ -20,7 +22,7 @@ export function Forgot() {
     if (!emailTestReg.test(email)) return Toast.show(i18n.t('emailError'));
     const { code } = await passwordResetRequest({ email });
     if (code === 204) {
-      if (navigation.isFocused()) navigation.goBack();
+      whenInFront(() => navigation.goBack());
       Toast.show(i18n.t('emailSentAlert'));
     } else if (code >= 500) Toast.show(i18n.t('outLineAlert'));
     else Toast.show(`${i18n.t('UnknownUserAlert')} ${email}`);
