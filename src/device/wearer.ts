@@ -38,7 +38,7 @@ export function noteWearer(): void {
   GlobalStatusCacheORM.GSCUpdate({ appId, key, valueInt: takenOver });
 }
 
-/** Whether somebody else may have worn the watch in hand since midnight: its totals of today are theirs, too. */
+/** Whether somebody else may have worn the current watch since midnight: its totals of today are theirs, too. */
 export function isSharedToday(): boolean {
   const { accountId, local } = present();
   const last = notes([keyOf(local.device.name)]).at(-1);

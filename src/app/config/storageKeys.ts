@@ -9,7 +9,7 @@ export const KEY_IS_SMART_HOME_MODE_ENABLED = 'is_smart_home_mode_enabled';
  * one loses what stands under it.
  */
 export type KeptKey =
-  /** The scale in hand at the last sign-out, and what goes from it to Google Fit. */
+  /** The current scale at the last sign-out, and what goes from it to Google Fit. */
   | 'SCALE_IN_HAND'
   /** What the service has yet to be told. */
   | 'YET_TO_TELL'

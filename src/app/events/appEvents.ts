@@ -12,7 +12,7 @@ export type ServerRegistrationEvents =
 interface AppEvents {
   /** Whoever was signed in has left, however: nothing that was asked of them is for the next person to answer. */
   signedOut: [];
-  /** The link to the device in use dropped, without the app ending it. */
+  /** The link to the current device dropped, without the app ending it. */
   deviceLost: [];
   /** The settings tab was pressed from another one: open shells go back a step. */
   settingsPressed: [];

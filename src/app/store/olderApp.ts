@@ -1,6 +1,6 @@
 import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import { AppStorage } from './AppStorage';
-import { scaleInHand } from './scaleKeys';
+import { keptScale } from './scaleKeys';
 import { tarvelStart } from './slices/tarvel';
 import type { AccountState } from './types/account';
 import type { RootState } from './types/RootState';
@@ -30,7 +30,7 @@ export async function takeOver<State extends Stored>(state: State): Promise<Stat
   const { iot } = state;
   if (!iot || !appId) return { ...state, account };
   // It lay open to whoever signed in next.
-  const valueStr = JSON.stringify(scaleInHand(iot));
+  const valueStr = JSON.stringify(keptScale(iot));
   GlobalStatusCacheORM.GSCUpdate({ appId, key: 'SCALE_IN_HAND', valueStr });
   const { deviceInfo, googleFitStatus } = tarvelStart();
   return {

@@ -3,7 +3,7 @@ import { AppActions } from './actions/AppActions';
 import { account, accountStart } from './slices/account';
 import { cache, cacheStart } from './slices/cache';
 import { control, controlStart } from './slices/control';
-import { ofOneDevice } from './slices/deviceInHand';
+import { ofOneDevice } from './slices/currentDevice';
 import { iot, iotStart } from './slices/iot';
 import { local } from './slices/local';
 import { localStart } from './slices/localStart';

@@ -1,5 +1,5 @@
 import type { IotState } from './types/iot';
-import type { ScaleInHand } from './types/tarvel';
+import type { KeptScale } from './types/tarvel';
 
 /** The scale's keys and invitation tokens: in the slice while the app runs, in the keychain between its runs. */
 interface ScaleKeys {
@@ -33,7 +33,7 @@ export function withoutKeys(iot: IotState): { bare: IotState; keys: ScaleKeys } 
 }
 
 /** What an account finds again at its next sign-in. */
-export function scaleInHand(iot: IotState): ScaleInHand {
+export function keptScale(iot: IotState): KeptScale {
   const { deviceInfo, googleFitStatus } = withoutKeys(iot).bare.tarvel;
   return { deviceInfo, googleFitStatus };
 }

@@ -5,7 +5,7 @@ import { keyValue } from '@/platform/storage/keyValue';
 import { AppActions } from './actions/AppActions';
 import { AppStorage } from './AppStorage';
 import { credentials } from './credentials';
-import { scaleInHand } from './scaleKeys';
+import { keptScale } from './scaleKeys';
 import type { RootState } from './types/RootState';
 import { keepUntold } from './untold';
 
@@ -16,7 +16,7 @@ async function keepSettings(state: RootState): Promise<void> {
   const { account_id: appId } = account;
   // Again, as the disk may have been full before.
   keepUntold(state);
-  const valueStr = JSON.stringify(scaleInHand(iot));
+  const valueStr = JSON.stringify(keptScale(iot));
   GlobalStatusCacheORM.GSCUpdate({ appId, key: 'SCALE_IN_HAND', valueStr });
   // When the account came, there may have been no room to make the record its own.
   const isTheirs = AppStorage.setID(appId);

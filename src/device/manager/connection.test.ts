@@ -6,7 +6,7 @@ import { AppActions } from '@/app/store/actions/AppActions';
 import { AppStorage } from '@/app/store/AppStorage';
 import { createAppStore } from '@/app/store/createAppStore';
 import { cacheStart } from '@/app/store/slices/cache';
-import { knownOfDevice } from '@/app/store/slices/deviceInHand';
+import { knownOfDevice } from '@/app/store/slices/currentDevice';
 import { localStart } from '@/app/store/slices/localStart';
 import type { Device } from '../../../sim/devices/Device';
 import { answerFor } from '../../../sim/testing/answerFor';

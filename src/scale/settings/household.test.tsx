@@ -16,7 +16,7 @@ import { serviceOfTheFile } from '../../../sim/testing/service';
 
 const service = await serviceOfTheFile();
 
-const inHand = () => stateStore.getState().iot.tarvel.deviceInfo;
+const current = () => stateStore.getState().iot.tarvel.deviceInfo;
 const known = () => service.production.of(scales).scales;
 const atService = () => known().get(family.scale.macAddress)!;
 
@@ -48,7 +48,7 @@ test('who was invited knows the scale as its household does, and as its next mas
   stateStore.dispatch(AppActions.tarvelExtraProfile({ pseudonym: 'MIRA' }));
   stateStore.dispatch(AppActions.localUnit('IMPERIAL'));
   await joinFamily(phone);
-  expect(inHand()).toMatchObject(family.scale);
+  expect(current()).toMatchObject(family.scale);
   expect(phone.scales.inHand.memory.isMetric).toBe(true);
   await press('ADVANCED SETTINGS', 'Assign weight-ins', 'USER RECOGNITION', 'OK');
   await found('Sucessful update');
@@ -81,7 +81,7 @@ test.each<[string, () => void]>([
   happens();
   await press('SETTINGS', 'DEVICE MANAGEMENT');
   await found('EV');
-  expect(inHand().macAddress).toBe(club.scale.macAddress);
+  expect(current().macAddress).toBe(club.scale.macAddress);
 });
 
 test('who handed a scale over on another phone is refused its unit once, and not offered it again', async () => {
@@ -102,8 +102,8 @@ test('a name that was changed stays when the record that was asked for before co
   await late.reached;
   fireEvent.change(screen.getByDisplayValue('Tarvel 0055'), { target: { value: 'Bathroom' } });
   fireEvent.click(await found('Confirm'));
-  await waitFor(() => expect(inHand().deviceName).toBe('Bathroom'));
+  await waitFor(() => expect(current().deviceName).toBe('Bathroom'));
   late.release();
   await act(() => asked);
-  expect(inHand().deviceName).toBe('Bathroom');
+  expect(current().deviceName).toBe('Bathroom');
 });

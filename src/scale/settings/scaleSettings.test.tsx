@@ -110,7 +110,7 @@ describe('the scales and their users', () => {
     await until(() => expect(topics()).toEqual([]));
   });
 
-  test('of two scales without a serial number the one in hand is marked', async () => {
+  test('of two scales without a serial number the current one is marked', async () => {
     await open('two scales', 'android', () => {
       for (const household of [family, club]) atService(household)!.info.serialNumber = '';
     });

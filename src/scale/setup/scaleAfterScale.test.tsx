@@ -15,7 +15,7 @@ import { serviceOfTheFile } from '../../../sim/testing/service';
 const service = await serviceOfTheFile();
 
 const tarvel = () => stateStore.getState().iot.tarvel;
-const inHand = () => tarvel().deviceInfo.macAddress;
+const current = () => tarvel().deviceInfo.macAddress;
 const known = () => service.production.of(scales);
 const atService = () =>
   known()
@@ -63,7 +63,7 @@ const goBack = async () => {
   await settled();
 };
 
-test('a second scale whose set-up fails leaves the first in hand, and can be set up again or left', async () => {
+test('a second scale whose set-up fails leaves the first current, and can be set up again or left', async () => {
   const phone = await open('scale');
   const fail = async () => {
     await press('DEVICE MANAGEMENT', 'Tarvel 0055');
@@ -72,7 +72,7 @@ test('a second scale whose set-up fails leaves the first in hand, and can be set
     await register('first', unboxed);
     await found('TARVEL IS DISCONNECTED');
     await press('Close', 'SETTINGS');
-    expect(inHand()).toBe(family.scale.macAddress);
+    expect(current()).toBe(family.scale.macAddress);
     expect(atService()).toEqual([family, unboxed].map(({ scale }) => scale.macAddress));
   };
   await fail();
@@ -89,11 +89,11 @@ test('a second scale whose set-up fails leaves the first in hand, and can be set
   await install();
   await register('first', unboxed);
   await stepOn(phone);
-  expect(inHand()).toBe(unboxed.scale.macAddress);
+  expect(current()).toBe(unboxed.scale.macAddress);
   expect(tarvel().userInfo).toMatchObject({ isAdmin: true, scaleRoleInfo: { userIndex: 1 } });
 });
 
-test('the role on the scale in hand and that on the next one never replace each other', async () => {
+test('the role on the current scale and that on the next one never replace each other', async () => {
   const phone = await open('scale');
   const joined = phone.scales.find(club.scale.macAddress)!;
   joined.change({ users: joined.memory.users.slice(1) });
@@ -106,7 +106,7 @@ test('the role on the scale in hand and that on the next one never replace each 
   await press('Back');
   await register('joining', club);
   await stepOn(phone);
-  expect(inHand()).toBe(club.scale.macAddress);
+  expect(current()).toBe(club.scale.macAddress);
   expect(tarvel().userInfo.isAdmin).toBe(false);
 });
 
@@ -158,5 +158,5 @@ test('an invitation that the service refused once is accepted when the person tr
   await press('Try again', 'OK', `Tarvel#${family.scale.macAddress.slice(12)}`);
   await tap('OK');
   await stepOn(phone);
-  expect(inHand()).toBe(family.scale.macAddress);
+  expect(current()).toBe(family.scale.macAddress);
 });

@@ -69,7 +69,7 @@ async function getUpdatedFirmwareFromServer(
   return offer && version ? { product, version, offer } : undefined;
 }
 
-/** The watch in use has left for the earbuds, even if they were only looked for. */
+/** The current watch has left for the earbuds, even if they were only looked for. */
 async function giveWatchBack(): Promise<void> {
   const device = (await AppStorage.getStorage())?.device;
   if (device && Wearable.type === DeviceType.Oryne && pairedNamed(device.name))

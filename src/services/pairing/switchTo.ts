@@ -9,7 +9,7 @@ import { Toast } from '@/ui/overlays/Toast';
 import { resetDeleteMode } from './deleteModes';
 import { categoryOf, switchHome } from './selectCategory';
 
-/** Connects one of the paired devices in place of the one in use, and opens its home. False when Bluetooth is off. */
+/** Connects one of the paired devices in place of the current one, and opens its home. False when Bluetooth is off. */
 export const switchTo = (device: WearableDevice): StoreOperation<Promise<boolean | undefined>> =>
   inSession((dispatch, getState) =>
     whileLoading(async () => {

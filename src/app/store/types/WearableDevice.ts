@@ -32,7 +32,7 @@ export interface LatestFirmwares {
   firmwares: FirmwareEntry[];
 }
 
-/** The device in use, with what is known of its link. Empty before the first one. */
+/** The current device, with what is known of its link. Empty before the first one. */
 export interface CurrentDevice extends Partial<WearableDevice> {
   isConnect?: boolean;
   reconnect?: boolean;

@@ -146,4 +146,4 @@ export interface TarvelState {
 }
 
 /** What an account finds of its scale after signing in again. */
-export type ScaleInHand = Pick<TarvelState, 'deviceInfo' | 'googleFitStatus'>;
+export type KeptScale = Pick<TarvelState, 'deviceInfo' | 'googleFitStatus'>;

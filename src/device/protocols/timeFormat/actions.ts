@@ -60,7 +60,7 @@ export const setDateFormat = canActive(async () => {
   await setTimeAndDateConfig({ is12hours, date });
 }, PROTOCOL);
 
-/** How the watch in hand writes the time where that follows from the measurement system, once the person's is known. */
+/** How the current watch writes the time where that follows from the measurement system, once the person's is known. */
 function usualClock(): TimeAndDate | undefined {
   const { account, local } = stateStore.getState();
   const isKnown = account.entered || !isLacking('profile');

@@ -26,7 +26,7 @@ export const {
   ebroltManualReminders: { add: addManualReminders, batchInsert: batchInsertReminders },
 } = AppActions;
 
-/** Makes the bottle the account's, and the one in use. */
+/** Makes the bottle the account's, and the current one. */
 export const bindEbroltAction = ({ snNumber, name, mac, deviceObj }: FoundBottle) =>
   inSession(async (dispatch, getState) => {
     const bottle = { serialNumber: snNumber, product, deviceName: name, macAddress: mac };

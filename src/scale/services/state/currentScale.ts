@@ -139,7 +139,7 @@ export const getCurrentDeviceAction = (): StoreOperation<Promise<void>> =>
     void dispatch(getStoredDeviceDetailsAction());
   });
 
-/** Brings the record of the scale in hand up to date, if it is still one of the account's, or finds the current one. */
+/** Brings the record of the current scale up to date if it is still one of the account's, or finds another one. */
 export const loadScaleAction =
   (scales: readonly Partial<ScaleDeviceInfo>[]): StoreOperation<Promise<void>> =>
   (dispatch, getState) => {
@@ -148,7 +148,7 @@ export const loadScaleAction =
     return dispatch(isMine ? getStoredDeviceDetailsAction() : getCurrentDeviceAction());
   };
 
-/** Reads about the scale in hand. Whoever was taken off that has their other one in hand then, and reads about it. */
+/** Reads about the current scale. For whoever was taken off that, their other one becomes current and is read about. */
 export const readAboutScale = (
   read: () => StoreOperation<Promise<unknown>> = getStoredDeviceDetailsAction,
 ) =>

@@ -8,11 +8,11 @@ import { bodyOf, isNone } from '../records';
 import { aboutScale, currentMac } from './aboutScale';
 import { storeTarvelDeviceInfo } from './writers';
 
-// The service's record of the scale in hand: its name, unit and place. Its master changes them, on whichever phone.
+// The service's record of the current scale: its name, unit and place. Its master changes them, on whichever phone.
 
 const RECORD = 'the record of the scale';
 
-/** Answers the account's scales, if it can, and has the phone know what the service does of the one in hand. */
+/** Answers the account's scales, if it can, and has the phone know what the service does of the current one. */
 export const readScales = () =>
   inSession((dispatch, getState) => {
     const ask = async () => {
@@ -22,8 +22,8 @@ export const readScales = () =>
     };
     return latest(RECORD, ask, (scales) => {
       const mac = currentMac(getState());
-      const inHand = scales.find(({ macAddress }) => macAddress === mac);
-      if (inHand) dispatch(storeTarvelDeviceInfo(inHand));
+      const current = scales.find(({ macAddress }) => macAddress === mac);
+      if (current) dispatch(storeTarvelDeviceInfo(current));
     });
   });
 

@@ -17,7 +17,7 @@ import {
 import type { FoundScale } from '../link/contract';
 import { bodyOf, type ScaleLocation } from '../records';
 
-// The service's part of a set-up. It stores nothing: the scale in hand stays that until the new one knows the person.
+// The service's part of a set-up. It stores nothing: the current scale stays that until the new one knows the person.
 // Each step can be told whether it is still wanted: one that isn't sends and tells nothing more.
 
 /** What the service has given for a registration on the scale. */

@@ -39,7 +39,7 @@ function wordsFor(type: errorType | undefined) {
   return [title, 'helpContent'] as const;
 }
 
-/** The scale in hand stays that; one that wasn't set up can be, at any time. */
+/** The current scale stays that; one that wasn't set up can be, at any time. */
 const giveUp: StoreOperation = (dispatch, getState) => {
   if (getState().iot.tarvel.wifiInfo.isModify) {
     dispatch(storeTarvelWifiInfo({ isModify: false }));

@@ -20,7 +20,7 @@ export interface HomeItem {
   color: string;
   /** Percent of the goal; what has none is whole. */
   rate: number;
-  /** The watch in use doesn't measure it. */
+  /** The current watch doesn't measure it. */
   isDimmed: boolean;
   /** Whether there are details to open. */
   isOpen: boolean;

@@ -8,7 +8,7 @@ import { Banner, useAlert } from '@/ui';
 import { startUpdate } from '../startUpdate';
 import { isOfferFor, offerText } from './firmwareOffer';
 
-/** Offers the update of the device in use. On an iPhone the earbuds are asked for one when their owner wants that. */
+/** Offers the update of the current device. On an iPhone the earbuds are asked for one when their owner wants that. */
 export function FirmwareBanner({ isForEarBuds }: { isForEarBuds: boolean }) {
   const dispatch = useDispatch<AppDispatch>();
   const { alert } = useAlert();

@@ -7,7 +7,7 @@ import { localDevice } from '@/device/localDevice';
 import { PairedDeviceRow } from './PairedDeviceRow';
 import { useOperations } from './useOperations';
 
-/** A device of the list, as it stands to the one in use. */
+/** A device of the list, as it stands to the current one. */
 export function PairedDevice({ device }: { device: WearableDevice }) {
   const current = useSelector((state: RootState) => state.local.device);
   const isDelete = useSelector((state: RootState) => state.control.deleteMode.device);

@@ -19,13 +19,13 @@ export interface DeviceOperations {
 interface PairedDeviceRowProps extends DeviceOperations {
   type: string;
   name: string;
-  /** It is the device in use. */
+  /** It is the current device. */
   isUse: boolean;
-  /** The device in use is connected. */
+  /** The current device is connected. */
   isConnect: boolean;
-  /** It is in use or about to be, and can't be deleted. */
+  /** It is current or about to be, and can't be deleted. */
   isProtected: boolean;
-  /** The device in use is offered new firmware. */
+  /** The current device is offered new firmware. */
   isUpdate: boolean;
   isDelete: boolean;
 }

@@ -27,7 +27,7 @@ interface ShownUpdate extends UpdateView {
   leave: () => void;
 }
 
-/** Updates the watch in use while the page stands. */
+/** Updates the current watch while the page stands. */
 export function useUpdate(): ShownUpdate {
   const dispatch = useDispatch<AppDispatch>();
   const close = useClose();

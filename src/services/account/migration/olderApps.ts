@@ -4,7 +4,7 @@ import { hostOS } from '@/platform/host';
 /** The lines of watches that had an app of their own. */
 export type OlderApp = 'Halvo' | 'Pemra4';
 
-/** The older app of the watch in use, if it had one. */
+/** The older app of the current watch, if it had one. */
 export function olderApp(): OlderApp | undefined {
   const { type = '' } = stateStore.getState().local.device;
   if (type.includes('halvo')) return 'Halvo';

@@ -7,7 +7,7 @@ import { inSession } from '@/app/store/inSession';
 import { madeGood, nowLacks } from '@/app/store/lacks';
 import type { Untold } from '@/app/store/types/account';
 import type { StoreOperation } from '@/app/store/types/RootState';
-import type { ScaleInHand } from '@/app/store/types/tarvel';
+import type { KeptScale } from '@/app/store/types/tarvel';
 import { untoldBy } from '@/app/store/untold';
 import { noteOutcome } from '@/device/pairing/unsettled';
 import { chooseGoals } from '@/device/protocols/goals/actions';
@@ -53,13 +53,13 @@ const restoreUntold =
       dispatch(noteOutcome(name, outcome));
   };
 
-/** The scale that the account had in hand, with its choice for Google Fit unless somebody else has taken over the link. */
+/** The scale that was current at the last sign-out, with its choice for Google Fit unless somebody else has that link. */
 const restoreScale =
   (appId: string): StoreOperation =>
   (dispatch) => {
     const stored = GlobalStatusCacheORM.GSCFindMore(appId, ['SCALE_IN_HAND']).first;
     if (!stored) return;
-    const left = JSON.parse(stored.valueStr) as ScaleInHand;
+    const left = JSON.parse(stored.valueStr) as KeptScale;
     dispatch(AppActions.tarvelDeviceInfo(left.deviceInfo));
     if (mayUseGoogleFit()) dispatch(AppActions.googleFitStatus(left.googleFitStatus));
   };

@@ -7,7 +7,7 @@ import { HalvoWatchFaceImpl } from './HalvoWatchFaceImpl';
 
 let current: BaseWatchFaceImpl = new HalvoWatchFaceImpl();
 
-/** The custom faces of the watch in use. */
+/** The custom faces of the current watch. */
 export const WatchFaceUtil = {
   /** Begins an empty record of the model's kind. */
   initRepository(type?: DeviceType): void {

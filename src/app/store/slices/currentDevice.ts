@@ -4,7 +4,7 @@ import type { RootState } from '../types/RootState';
 import { cacheStart } from './cache';
 import { localStart } from './localStart';
 
-/** What the app knows of the watch or earbuds in hand alone. All else is the person's or the phone's. */
+/** What the app knows of the current watch or earbuds alone. All else is the person's or the phone's. */
 const ofTheDevice = {
   local: [
     'battery',
