@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
+import { appEvents } from '@/app/events/appEvents';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { createAppStore } from '@/app/store/createAppStore';
 import { whileLoading } from '@/app/store/whileLoading';
@@ -7,21 +8,37 @@ import { serviceOfTheFile } from '../../../sim/testing/service';
 import { request } from '../net/request';
 
 const service = await serviceOfTheFile();
+let store: ReturnType<typeof createAppStore>['store'];
+
+beforeEach(() => {
+  newPhone({}, service.address);
+  ({ store } = createAppStore());
+  request.register({ ...store, unauthorizedAction: () => async () => {} });
+});
+
+const covers = () => store.getState().control.loading;
+
+test('what is on its way to the service is not sent again by another press when the watch is lost', async () => {
+  const late = service.hold('/v1/news/message');
+  const post = request.post('/v1/news/message', { loading: AppActions.loading });
+  await late.reached;
+  appEvents.emit('deviceLost');
+  expect(covers()).toBe(1);
+  late.release();
+  await post;
+  expect(covers()).toBe(0);
+});
 
 test("a request of the person before doesn't uncover the next one's screen", async () => {
-  newPhone({}, service.address);
-  const { store } = createAppStore();
-  const { dispatch, getState } = store;
-  request.register({ dispatch, getState, unauthorizedAction: () => async () => {} });
   const late = service.hold('/available');
   const old = request.get('/v2/accounts/robin@example.com/available', {
     loading: AppActions.loading,
   });
   await late.reached;
-  dispatch(AppActions.logout());
+  store.dispatch(AppActions.logout());
   void whileLoading(() => new Promise(() => {}));
-  expect(getState().control.loading).toBe(1);
+  expect(covers()).toBe(1);
   late.release();
   await old;
-  expect(getState().control.loading).toBe(1);
+  expect(covers()).toBe(1);
 });

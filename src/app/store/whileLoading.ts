@@ -9,12 +9,13 @@ type Work<Answer> = () => Answer | Promise<Answer>;
 /** A device may never answer, and the app is then to be used all the same. */
 const LONGEST_MS = 60_000;
 
-/** Holds something while the work runs, but no longer than that, nor once the device in use is lost or the session over. */
+/** Holds something while the work runs, but not for too long, nor without the session or the device that it needs. */
 export async function holdDuring<Answer>(
   work: Work<Answer>,
   /** Answers how to let go. */
   hold: () => () => void,
   longest = LONGEST_MS,
+  needsDevice = true,
 ): Promise<Answer> {
   let letGo = hold();
   const end = () => {
@@ -24,9 +25,8 @@ export async function holdDuring<Answer>(
     letGo = noop;
   };
   const patience = setTimeout(end, longest);
-  const listening = (['deviceLost', 'signedOut'] as const).map((event) =>
-    appEvents.listen(event, end),
-  );
+  const listening = [appEvents.listen('signedOut', end)];
+  if (needsDevice) listening.push(appEvents.listen('deviceLost', end));
   try {
     return await work();
   } finally {
@@ -38,16 +38,18 @@ interface Loading {
   /** What shows that something runs: unless told otherwise, the layer that covers the app. */
   counter?: (count: number) => UnknownAction;
   longest?: number;
+  /** A request ends by itself, with a device or without: uncovered before that, it could be sent a second time. */
+  needsDevice?: boolean;
 }
 
 /** Blocks the screen until the work has ended, however it does, or is given up. */
 export const whileLoading = <Answer>(
   work: Work<Answer>,
-  { counter = AppActions.loading, longest }: Loading = {},
+  { counter = AppActions.loading, longest, needsDevice }: Loading = {},
 ): Promise<Answer> => {
   const hold = () => {
     stateStore.dispatch(counter(1));
     return () => void stateStore.dispatch(counter(-1));
   };
-  return holdDuring(work, hold, longest);
+  return holdDuring(work, hold, longest, needsDevice);
 };
