@@ -56,6 +56,12 @@ test.each<[what: string, change: () => Promise<void>, told: () => unknown, expec
     [{ height: 72, heightUnit: 'IN', weight: 172, weightUnit: 'LB' }, 'IMPERIAL'],
   ],
   [
+    'The system of a weight',
+    () => press('PROFILE', /^Weight/, 'lbs'),
+    () => [profileOf(robin), stateStore.getState().local.unit],
+    [{ height: 72, heightUnit: 'IN', weight: 172, weightUnit: 'LB' }, 'IMPERIAL'],
+  ],
+  [
     'The later of two systems of units',
     () => press('Distance, 5 km', 'MILE', 'OK', 'PROFILE', /^Weight/, 'kg'),
     () => [profileOf(robin), stateStore.getState().local.unit],

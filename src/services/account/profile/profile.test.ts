@@ -253,7 +253,7 @@ test.each<[what: string, ProfileChange, Fault[], stored: unknown[]]>([
       { path: '/height', answer: 500 },
       { path: '/weight', answer: 500 },
     ],
-    [66, 'IMPERIAL', 132, 'IMPERIAL'],
+    [168, 'METRIC', 60, 'METRIC'],
   ],
 ])('measures after %s', async (_, change, faults, stored) => {
   await signIn(robin);

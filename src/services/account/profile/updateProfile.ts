@@ -14,7 +14,7 @@ import {
   changeProfileCountry,
   changeProfileDateOfBirth,
 } from '../client/profileRequests';
-import { measuresIn, sendMeasures } from './measures';
+import { measuresIn, sendMeasures, updateProfileUnit } from './measures';
 import { localProfileAction } from './profileActions';
 
 /** One change of the profile; height and weight are in the app's measurement system. */
@@ -73,7 +73,8 @@ function send(change: ProfileChange, state: RootState): Promise<Taken> {
 export const updateProfile = (change: ProfileChange): StoreOperation<Promise<void>> =>
   inSession(async (dispatch, getState) => {
     const taken = await send(change, getState());
-    if (!taken) return;
+    // The system that was chosen with the value holds all the same.
+    if (!taken) return dispatch(updateProfileUnit(getState().local.unit, false));
     dispatch(localProfileAction(taken));
     ble.syncPersonalInfoToWatch().catch(() => {});
     if (taken.weightUnit) await dispatch(changeTarvelUnitIfNeededAction(taken.weightUnit));
