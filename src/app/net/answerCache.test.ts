@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { DATETYPE } from '@/app/config/activityTypes';
 import { AppDatabase } from '@/app/db/AppDatabase';
-import { resetCache } from '@/app/db/resetCache';
+import { invalidateAnswers } from '@/app/db/invalidateAnswers';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { createAppStore } from '@/app/store/createAppStore';
 import { prepareDatabase } from '@/platform/storage/sqlite';
@@ -24,7 +24,7 @@ beforeEach(async () => {
   request.register({ ...store, unauthorizedAction: () => () => undefined });
 });
 
-const changeHistory = (time: number) => resetCache('homeAct', [time], 'A1');
+const changeHistory = (time: number) => invalidateAnswers('homeAct', [time], 'A1');
 
 type Event = 'ask' | 'ask offline' | 'ask a failing service' | 'ask while history changes' | number;
 

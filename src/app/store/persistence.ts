@@ -5,7 +5,7 @@ import { fieldsOf } from '@/app/net/fieldsOf';
 import { keyValue } from '@/platform/storage/keyValue';
 import { AppStorage } from './AppStorage';
 import { credentials } from './credentials';
-import { takeOver } from './olderApp';
+import { takeOver } from './olderVersion';
 import { withKeys, withoutKeys } from './scaleKeys';
 import { accountStart } from './slices/account';
 import { cacheStart } from './slices/cache';

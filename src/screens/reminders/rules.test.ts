@@ -2,7 +2,7 @@ import { afterEach, describe, expect, test, vi } from 'vitest';
 import { DatePattern } from '@/app/config/dateOrders';
 import { RemindMode, RemindType } from '@/app/config/reminders';
 import type { RemindData, RemindOneData } from '@/app/store/types/reminders';
-import { listed } from '@/device/protocols/remindOne/listed';
+import { asListed } from '@/device/protocols/remindOne/asListed';
 import { judge, raisedTime, type When } from './editing/rules';
 import * as generic from './EditReminder/remindData';
 import * as virell from './EditReminderOne/remindOneData';
@@ -27,7 +27,7 @@ const held = (more: Partial<RemindData>): RemindData => ({
   ...more,
 });
 const heldOne = (more: Partial<RemindOneData>) =>
-  listed({
+  asListed({
     ...{ ...kept, remindType: DRINK, day: -1, beginTime: 420, time: -1 },
     ...{ endTime: -1, interval: -1, weekReatDays: [], ...more },
   });

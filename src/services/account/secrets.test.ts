@@ -7,7 +7,7 @@ import { SmartHomeDeviceType } from '@/app/config/scaleLink';
 import { SmartHome } from '@/scale/services/link/SmartHome';
 import { acceptInvitationAction, inviteUserAction } from '@/scale/services/state/invitations';
 import { storeTarvelUserInfo, storeTarvelWifiInfo } from '@/scale/services/state/writers';
-import { handOver } from '@/scale/setup/registration/handOver';
+import { prepareLink } from '@/scale/setup/registration/prepareLink';
 import { Registration } from '@/scale/setup/registration/Registration';
 import { home } from '../../../sim/devices/scale/networks';
 import { unboxed } from '../../../sim/scenes/parts/households';
@@ -102,7 +102,7 @@ test("a scale's set-up leaves its keys, the network's and an invitation in the k
   app.dispatch(storeTarvelUserInfo({ chosenRole: 'master' }));
   app.dispatch(storeTarvelWifiInfo({ ssid: home.SSID, password: home.key }));
   await SmartHome.init(SmartHomeDeviceType.Tarvel);
-  await app.dispatch(handOver);
+  await app.dispatch(prepareLink);
   const ended = vi.fn();
   const visit = new Registration(app.dispatch, app.getState, ended);
   visit.open();

@@ -3,7 +3,7 @@ import { AppDatabase } from '@/app/db/AppDatabase';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { AppStorage } from '@/app/store/AppStorage';
 import { createAppStore, type AppStore } from '@/app/store/createAppStore';
-import { takeOver } from '@/app/store/olderApp';
+import { takeOver } from '@/app/store/olderVersion';
 import { accountStart } from '@/app/store/slices/account';
 import type { AccountState } from '@/app/store/types/account';
 import { storeSetting } from '@/device/storeSetting';

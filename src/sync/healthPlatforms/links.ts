@@ -1,6 +1,6 @@
 import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import { credentials } from '@/app/store/credentials';
-import { olderApp } from '@/app/store/olderApp';
+import { olderVersion } from '@/app/store/olderVersion';
 import { signedInId } from '@/app/store/signedIn';
 import { whileLoading } from '@/app/store/whileLoading';
 import { storeSetting } from '@/device/storeSetting';
@@ -44,7 +44,7 @@ function isOwnedBy(account: string, platform: Platform): boolean {
   const owner = kept || GlobalStatusCacheORM.GSCFindMore(null, [key]).first?.valueStr;
   // An older app noted it in the database alone.
   if (owner && !kept) credentials.set(key, owner);
-  return (owner ?? olderApp()?.account ?? account) === account;
+  return (owner ?? olderVersion()?.account ?? account) === account;
 }
 
 const isLinkedBy = async (account: string, platform: Platform): Promise<boolean> =>

@@ -7,7 +7,7 @@ import { ActivityHistoryORM } from '@/app/db/accessors/ActivityHistoryORM';
 import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import { AppDatabase } from '@/app/db/AppDatabase';
 import { AppActions } from '@/app/store/actions/AppActions';
-import { takeOver } from '@/app/store/olderApp';
+import { takeOver } from '@/app/store/olderVersion';
 import { accountStart } from '@/app/store/slices/account';
 import type { LocalProfile } from '@/app/store/types/local';
 import type { HealthEntry } from '../../../sim/phone/modules/healthKit';

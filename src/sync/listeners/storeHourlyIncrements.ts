@@ -2,7 +2,7 @@ import { activities, activityNames } from '@/app/config/activityTypes';
 import { ActivityHistoryORM } from '@/app/db/accessors/ActivityHistoryORM';
 import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import { GlobalStatusCacheSchema as Status } from '@/app/db/schemas';
-import { olderApp } from '@/app/store/olderApp';
+import { olderVersion } from '@/app/store/olderVersion';
 import type { StepData } from '@/device/contract/activity';
 import { uploadedUntil } from './records';
 
@@ -54,7 +54,7 @@ const samplesIn = (owner: string, type: Increment['dataType'], hour: number) =>
 
 /** Of hours before the app kept this, all that is stored. */
 function toldBefore(records: readonly StepData[]): Told {
-  const older = olderApp();
+  const older = olderVersion();
   const sum = (type: Increment['dataType'], hour: number) =>
     samplesIn(older?.account ?? '', type, hour).reduce((total, { value }) => total + value, 0);
   return Object.fromEntries(

@@ -9,11 +9,11 @@ import { dateFromString } from '@/app/utils/dates/reading';
 import { AppDatabase } from '../AppDatabase';
 import type { Collection } from '../Collection';
 import { deleteGiven, type Given } from '../given';
+import { invalidateAnswers } from '../invalidateAnswers';
 import { isRefusedWrite } from '../isRefusedWrite';
 import { toDate, toMs, type Moment } from '../moments';
 import { newSample } from '../newSample';
 import { ofAccount, type AccountId } from '../ofAccount';
-import { resetCache } from '../resetCache';
 import { GlobalStatusCacheORM, type StatusValue } from './GlobalStatusCacheORM';
 import {
   ACTIVITYHISTORY_SCHEMAV2,
@@ -168,7 +168,7 @@ export const ActivityHistoryORM = {
 
   /** Makes the service's stored answers for these times be asked for again. */
   resetCache: (dates: readonly Moment[], appId: AccountId): void =>
-    resetCache('homeAct', dates, appId),
+    invalidateAnswers('homeAct', dates, appId),
 
   findByCreateTimeAndAppId: (createTime: number, appId: AccountId): Samples =>
     samplesOf(appId).filtered(eq(Sample.createTime, createTime)),

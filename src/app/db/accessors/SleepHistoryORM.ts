@@ -3,9 +3,9 @@ import { uuid } from '@/app/utils/numbers/random';
 import { AppDatabase } from '../AppDatabase';
 import type { Collection } from '../Collection';
 import { deleteGiven, type Given } from '../given';
+import { invalidateAnswers } from '../invalidateAnswers';
 import { toDate, type Moment } from '../moments';
 import { ofAccount, type AccountId } from '../ofAccount';
-import { resetCache } from '../resetCache';
 import { SLEEPHSITORY_SCHEMA, SleepHistorySchema as Sample } from '../schemas';
 
 /** A state of sleep and when it began. */
@@ -47,7 +47,7 @@ export const SleepHistoryORM = {
 
   /** Makes the service's stored answers for these times be asked for again. */
   resetCache: (dates: readonly Moment[], appId: AccountId): void =>
-    resetCache('homeSleep', dates, appId),
+    invalidateAnswers('homeSleep', dates, appId),
 
   findByCreateTimeAndAppId: (createTime: number, appId: AccountId): Samples =>
     samplesOf(appId).filtered(eq(Sample.createTime, createTime)),

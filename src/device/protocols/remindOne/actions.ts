@@ -5,12 +5,12 @@ import type { RemindOneData } from '@/app/store/types/reminders';
 import { canActive } from '../../canActive';
 import { addBleListeners, BLE_LISTENER } from '../../listeners';
 import { reminderList } from '../reminders/reminderList';
-import { listed } from './listed';
+import { asListed } from './asListed';
 import { RemindOneEvent, RemindOneProtocol } from './RemindOneProtocol';
 
 const PROTOCOL = 'IRemindOneProtocol';
 
-const list = reminderList<RemindOneData>(RemindOneProtocol, Infinity, listed);
+const list = reminderList<RemindOneData>(RemindOneProtocol, Infinity, asListed);
 
 export const remindOneSyncReminders = canActive(list.sync, PROTOCOL);
 

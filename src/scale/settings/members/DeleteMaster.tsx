@@ -11,7 +11,7 @@ import { useParams } from '@/screens/shared/useParams';
 import { mixin, NavigationButtons, themes } from '@/ui';
 import { CentredText } from '@/ui/basics/CentredText';
 import { Badge, LARGE, type BadgeLook } from './MemberCircle';
-import { handOver, leaveScale, leaveTopics, type ScaleMemberEntry } from './membership';
+import { handOverRole, leaveScale, leaveTopics, type ScaleMemberEntry } from './membership';
 import { Slots } from './Slots';
 
 const { black, red, white } = themes.color;
@@ -43,7 +43,7 @@ export function DeleteMaster() {
     oneAtATime(async () => {
       const me = members.find(({ master }) => master);
       if (!heir || !me) return;
-      if (!isHandedOver && !(await dispatch(handOver(heir.userIndex)))) return;
+      if (!isHandedOver && !(await dispatch(handOverRole(heir.userIndex)))) return;
       setIsHandedOver(true);
       onHandedOver?.(heir);
       if (!(await dispatch(leaveScale(me.userIndex)))) return;

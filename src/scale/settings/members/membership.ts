@@ -54,7 +54,7 @@ export const leaveScale = (userIndex: number) =>
 /** Of a scale whose set-up broke off before it knew anybody. */
 export const leaveUnfinishedScale = () => forgetAfter(resetRegisterUsers);
 
-export const handOver = (heir: number) =>
+export const handOverRole = (heir: number) =>
   aboutScale(async (dispatch, { accountId, mac }) => {
     const isDone = (await assignNewMaster(accountId, mac, heir)).code === 204;
     if (isDone) await dispatch(roleWasHandedOver(mac));

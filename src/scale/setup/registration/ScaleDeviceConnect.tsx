@@ -32,6 +32,7 @@ const finish =
     if (isInvitedUser) dispatch(storeTarvelUserInfo({ isInvitedUser: false }));
   };
 
+/** Says that the set-up, or the change of the Wi-Fi, has succeeded. */
 export function ScaleDeviceConnectPage() {
   const dispatch = useDispatch<AppDispatch>();
   // The confirm ends the change, while this page can still be seen and pressed.

@@ -9,7 +9,7 @@ import { SmartHome } from '@/scale/services/link/SmartHome';
 import { useGoOn } from '@/screens/shared/useGoOn';
 import { Toast } from '@/ui';
 import { BackAndOn } from '../SetupPage';
-import { handOver } from './handOver';
+import { prepareLink } from './prepareLink';
 import { StepPage } from './StepPage';
 
 const SCAN_SECONDS = 30;
@@ -25,7 +25,7 @@ export function ScalePairingHintPage() {
 
   const confirm = () =>
     requireModule('SmartHomeModule') &&
-    void dispatch(handOver).then(
+    void dispatch(prepareLink).then(
       (hasAll) => hasAll && goOn('ScalePermissions'),
       () => Toast.show(i18n.t('Failed')),
     );

@@ -107,13 +107,13 @@ export class WatchUpdate {
       if (this.isOver) return;
       this.show({ updateState: UPDATING, downloadProgress: { progress: 100, total: 100 } });
       await wait(BEFORE_EACH_STEP);
-      if (!this.isOver) await this.handOver(filePath, offer);
+      if (!this.isOver) await this.transfer(filePath, offer);
     } catch {
       this.fail();
     }
   }
 
-  private async handOver(filePath: string, offer: LatestFirmwares): Promise<void> {
+  private async transfer(filePath: string, offer: LatestFirmwares): Promise<void> {
     if (!this.silence.begin()) return;
     await ble.fota({
       filePath,

@@ -6,7 +6,7 @@ import { nowLacks } from '@/app/store/lacks';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { changeProfileLocale, changeProfileTimezone } from '../client/profileRequests';
 import { completeAccount } from '../completeAccount';
-import { handOver } from './handOver';
+import { handOverProfile } from './handOverProfile';
 
 /**
  * Ends a sign-up: hands over the profile that was entered and goes on to the device. For a scale the caller goes on, once
@@ -22,7 +22,7 @@ export const registerProfileAction = (
     const { tz, locale } = cache.profile;
     const open = goOn ?? ((page: Route) => dispatch(navigateAction(page)));
     const isForScale = local.deviceCategory === IOT_DEVICES && iot.product === TARVEL;
-    dispatch(handOver(cache.profile));
+    dispatch(handOverProfile(cache.profile));
     if (isForScale) dispatch(nowLacks('scaleProfile'));
     await Promise.all([
       dispatch(completeAccount()),

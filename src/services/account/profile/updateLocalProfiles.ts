@@ -7,7 +7,7 @@ import type { StoreOperation } from '@/app/store/types/RootState';
 import { getAllProfiles, updateProfiles } from '../client/profileRequests';
 import { asAccountProfile } from './asAccountProfile';
 import { isEntered, profileIn } from './asLocalProfile';
-import { ofPerson } from './handOver';
+import { ofPerson } from './handOverProfile';
 import { updateProfileUnit } from './measures';
 
 /**

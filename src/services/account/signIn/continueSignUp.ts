@@ -4,7 +4,7 @@ import { AppActions } from '@/app/store/actions/AppActions';
 import { madeGood } from '@/app/store/lacks';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { enterMeasures } from '../profile/enterMeasures';
-import { handOver } from '../profile/handOver';
+import { handOverProfile } from '../profile/handOverProfile';
 import { measuresIn } from '../profile/measures';
 import { cacheProfileAction } from '../profile/profileActions';
 
@@ -42,7 +42,7 @@ export const continueSignUp = (): StoreOperation => (dispatch, getState) => {
   }
   dispatch(AppActions.localUnit(getState().cache.unit));
   dispatch(AppActions.lastSyncProfileTime(Date.now()));
-  if (isForEarbuds) dispatch(handOver({ firstName, lastName }));
+  if (isForEarbuds) dispatch(handOverProfile({ firstName, lastName }));
   else dispatch(AppActions.localProfile({ firstName, lastName }));
   dispatch(resetAction(isForEarbuds ? 'SelectEarPhone' : 'SelectGoals'));
 };

@@ -53,7 +53,7 @@ const restoreUntold =
       dispatch(noteOutcome(name, outcome));
   };
 
-/** The scale that was current at the last sign-out, with its choice for Google Fit unless somebody else has that link. */
+/** The scale that was current at the last sign-out, with its choice for Google Fit unless another has that link. */
 const restoreScale =
   (appId: string): StoreOperation =>
   (dispatch) => {

@@ -9,7 +9,7 @@ function dateOf(day: number): number[] {
 }
 
 /** The reminder with the fields that the lists read of the other kind of reminder. */
-export function listed(reminder: RemindOneData): ListedRemindOne {
+export function asListed(reminder: RemindOneData): ListedRemindOne {
   const { remindType, day, beginTime, weekReatDays } = reminder;
   return {
     ...reminder,

@@ -41,7 +41,7 @@ export async function takeOver<State extends Stored>(state: State): Promise<Stat
 }
 
 /** Who used such an app here last, and until when: it noted neither who had linked what nor which watch had told what. */
-export function olderApp(): { account: string; until: number } | undefined {
+export function olderVersion(): { account: string; until: number } | undefined {
   const noted = GlobalStatusCacheORM.GSCFindMore(null, [KEY]).first;
   return noted && { account: noted.appId, until: noted.dateMS };
 }

@@ -13,7 +13,7 @@ import { storedWifiPassword } from '@/scale/services/state/writers';
 import { Toast } from '@/ui/overlays/Toast';
 
 /** Hands the link what the scale is to be told; answers whether it has all of that. */
-export const handOver: StoreOperation<Promise<boolean>> = async (dispatch, getState) => {
+export const prepareLink: StoreOperation<Promise<boolean>> = async (dispatch, getState) => {
   const scale = () => getState().iot.tarvel;
   await SmartHomePersonalProtocol.setPersonalInfo(composeUserProfileForScale());
   if (!isMasterHere(scale())) return true;

@@ -6,7 +6,7 @@ import { ofAccount, type AccountId } from './ofAccount';
 import { HTTPCACHE_SCHEMA, HttpCacheSchema } from './schemas';
 
 /** Invalidates the stored answers whose range holds one of the dates. */
-export function resetCache(
+export function invalidateAnswers(
   type: 'homeAct' | 'homeSleep',
   dates: readonly Moment[],
   appId: AccountId,

@@ -13,7 +13,7 @@ export function ofPerson(entered: Partial<SignUpProfile>): Partial<SignUpProfile
 }
 
 /** Makes what was entered this phone's, and the service's as soon as it takes it. The person has done their part. */
-export const handOver =
+export const handOverProfile =
   (entered: Partial<SignUpProfile>): StoreOperation =>
   (dispatch, getState) => {
     const { account, cache } = getState();
