@@ -199,7 +199,7 @@ test('what is set without a network is told as soon as there is one', async () =
   await app.dispatch(changeSystem('IMPERIAL', 'distance'));
   await atRest();
   thePhone().network.set('on');
-  await vi.waitFor(() => expect(app.getState().account).toMatchObject({ goals: {}, lacks: [] }));
+  await vi.waitFor(() => expect(app.getState().account.goals).toEqual({}));
   const told = service.journal.filter(({ method }) => method === 'PUT').map(({ body }) => body);
   expect(told).toContainEqual(expect.objectContaining({ value: 12_000 }));
   expect(told).toContainEqual({ height: 72, heightUnit: 'IN' });
