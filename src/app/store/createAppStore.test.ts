@@ -5,7 +5,6 @@ import { secrets } from '@/platform/storage/secrets';
 import { prepareDatabase } from '@/platform/storage/sqlite';
 import { thePhone } from '../../../sim/testing/phone';
 import { AppActions } from './actions/AppActions';
-import { declaredTypes } from './actions/declare';
 import { AppStorage } from './AppStorage';
 import { createAppStore } from './createAppStore';
 import { credentials } from './credentials';
@@ -28,8 +27,11 @@ afterEach(() => {
   needs.todaysTotals = async () => ({});
 });
 
+const typesOf = (actions: object): string[] =>
+  Object.values(actions).flatMap((action) => ('type' in action ? action.type : typesOf(action)));
+
 test('the catalogue has its 122 types', () => {
-  expect(declaredTypes()).toHaveLength(122);
+  expect(new Set(typesOf(AppActions)).size).toBe(122);
 });
 
 test('what is kept comes back, without the running counters', async () => {

@@ -10,5 +10,3 @@ export function declare<Payload = void>(type: string) {
 }
 
 export const isDeclared = (type: string): boolean => declared.has(type);
-
-export const declaredTypes = (): string[] => [...declared];
