@@ -7,6 +7,8 @@ export function replaceProductNameInString<Value>(value: Value, word: string, by
   return replaced(value) as Value;
 }
 
+// Named for others, all that follows: unused here.
+
 export const formatCKLite = <Value>(value: Value): Value =>
   replaceProductNameInString(value, 'Corvik3', 'Corvik3Lite');
 

@@ -41,9 +41,12 @@ export const isDashel2 = oneOf(DASHEL2);
 /** The Tamsa too, but not the Tamsa Plus. */
 export const isCorvik3 = ofFamily('corvik3');
 export const isOnlyCorvik3 = oneOf(CORVIK3);
+
+// Named for others: unused here.
 export const isCorvik3Lite = oneOf(CORVIK3LITE);
 export const isCorvik4 = oneOf(CORVIK4);
 export const isCorvik4Lite = oneOf(CORVIK4LITE);
+
 export const isTamsa = oneOf(TAMSA);
 export const isTamsaPlus = oneOf(TAMSAPLUS);
 export const isOryne = oneOf(ORYNE);
@@ -53,6 +56,8 @@ export const isCK3AndHalvo = oneOf(CORVIK3, HALVO);
 export const isUpdatelStepAllTime = ofFamily('dashel2', 'corvik3', 'corvik4');
 /** The watches handled like the Dashel2; for that watch alone ask `isDashel2`. */
 export const isBeDashel2 = isUpdatelStepAllTime;
+
+// Named for others: unused here.
 export const isFourdownFiveup: Predicate = (id) => !isUpdatelStepAllTime(id);
 
 export const isFromAlpha = ofFamily('corvik3', 'corvik4');

@@ -47,7 +47,9 @@ export interface WidgetConfig {
   predefinePosition?: WidgetPosition;
 }
 
+// Named for others: unused here.
 export const WIDGET_NAME_STRUCT = 'struct';
+
 export const WIDGET_NAME_TIME = 'time';
 export const WIDGET_NAME_GOAL = 'goal';
 export const WIDGET_NAME_GPS = 'gps';

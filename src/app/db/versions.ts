@@ -1,4 +1,4 @@
-/** The versions of the database that the migration tells apart; the last one is the present. */
+/** The versions of the database. The migration asks only for some; the last one is the present. */
 export const SCHEMA_VERSION_51 = 0;
 export const SCHEMA_VERSION_53 = 1;
 export const SCHEMA_VERSION_62 = 2;

@@ -11,4 +11,6 @@ const open =
 export const goDeviceSetting = open('SettingDevice', { isFromSetting: true });
 export const setupEnd = open('BlueTip', { type: 'END', next: goDeviceSetting });
 export const setupCenter = open('BlueTip', { type: 'CENTER', next: setupEnd });
+
+// Named for others: unused here.
 export const setupStart = open('BlueTip', { type: 'START', next: setupCenter });

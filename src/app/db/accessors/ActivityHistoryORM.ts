@@ -160,11 +160,20 @@ export const ActivityHistoryORM = {
     AppDatabase.deleteRecords(old);
   },
 
-  removeAll: (appId: AccountId, typeId?: number | null): void =>
-    AppDatabase.deleteRecords(samplesOf(appId).filtered(ofType(typeId))),
-
   delete: (records: Given<'ActivityHistoryV2'>): void =>
     deleteGiven(ACTIVITYHISTORY_SCHEMAV2, records),
+
+  updateUploaded: (records: readonly { id: string }[]): void =>
+    AppDatabase.customeOP((database) =>
+      database.write(() =>
+        database.change(database.records(ACTIVITYHISTORY_SCHEMAV2).only(records), { uploaded: 1 }),
+      ),
+    ),
+
+  // Named for others, all that follows: unused here.
+
+  removeAll: (appId: AccountId, typeId?: number | null): void =>
+    AppDatabase.deleteRecords(samplesOf(appId).filtered(ofType(typeId))),
 
   /** Makes the service's stored answers for these times be asked for again. */
   resetCache: (dates: readonly Moment[], appId: AccountId): void =>
@@ -184,13 +193,6 @@ export const ActivityHistoryORM = {
       eq(Sample.dataType, idOf(type)),
       gte(Sample.milliseconds, toMs(from)),
       eq(Sample.uploaded, 0),
-    ),
-
-  updateUploaded: (records: readonly { id: string }[]): void =>
-    AppDatabase.customeOP((database) =>
-      database.write(() =>
-        database.change(database.records(ACTIVITYHISTORY_SCHEMAV2).only(records), { uploaded: 1 }),
-      ),
     ),
 
   markAsUploaded: (id: string): void => ActivityHistoryORM.updateUploaded([{ id }]),

@@ -29,5 +29,6 @@ export const HttpCacheORM = {
   updateCache: (fields: Partial<NewAnswer> & { id: string }): void =>
     AppDatabase.updateRecord(HTTPCACHE_SCHEMA, fields),
 
+  // Named for others: unused here.
   deleteCache: (records: Given<'HttpCache'>): void => deleteGiven(HTTPCACHE_SCHEMA, records),
 };

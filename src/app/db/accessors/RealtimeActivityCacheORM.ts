@@ -10,6 +10,7 @@ export interface LiveValue extends ShownKey {
 
 /** Today's live values. */
 export const RealtimeActivityCacheORM = {
+  // Named for others: unused here.
   RACInsert: (
     appId: string,
     dateType: string,
@@ -52,6 +53,7 @@ export const RealtimeActivityCacheORM = {
     dataType?: string | null,
   ): Collection<'RealtimeActivityCache'> => shownRecords(LIVE, { appId, dateType, date, dataType }),
 
+  // Named for others: unused here.
   RACFindMore: (
     appId?: string | null,
     dataType?: string | null,

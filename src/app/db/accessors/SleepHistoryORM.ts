@@ -45,12 +45,14 @@ export const SleepHistoryORM = {
 
   delete: (records: Given<'SleepHistory'>): void => deleteGiven(SLEEPHSITORY_SCHEMA, records),
 
+  findByAppId: samplesOf,
+
+  // Named for others, all that follows: unused here.
+
   /** Makes the service's stored answers for these times be asked for again. */
   resetCache: (dates: readonly Moment[], appId: AccountId): void =>
     invalidateAnswers('homeSleep', dates, appId),
 
   findByCreateTimeAndAppId: (createTime: number, appId: AccountId): Samples =>
     samplesOf(appId).filtered(eq(Sample.createTime, createTime)),
-
-  findByAppId: samplesOf,
 };

@@ -18,6 +18,7 @@ export interface DetailValue extends ShownKey {
 
 /** The series of the detail screens. */
 export const UIDetailDataCacheORM = {
+  // Named for others: unused here.
   UIDDCInsert: (
     appId: string,
     dateType: string,

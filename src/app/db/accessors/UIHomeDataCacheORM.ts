@@ -12,6 +12,7 @@ export interface HomeValue extends ShownKey {
 
 /** The values of the home screen. */
 export const UIHomeDataCacheORM = {
+  // Named for others: unused here.
   UIHDCInsert: (
     appId: string,
     dateType: string,
@@ -35,6 +36,7 @@ export const UIHomeDataCacheORM = {
     updateShown(HOME, { appId, dateType, date, dataType }, { value, LLTS, unit });
   },
 
+  // Named for others: unused here.
   UIHDCUpdateValues(values?: readonly HomeValue[] | null): void {
     for (const { appId, dateType, date, dataType, value, LLTS, unit } of values ?? [])
       UIHomeDataCacheORM.UIHDCUpdate(appId, dateType, date, dataType, value, LLTS, unit);

@@ -19,6 +19,7 @@ function calendarDay(value: DateValue): number {
 export const equalDays = (value: DateValue, reference: DateValue = new Date()): number =>
   calendarDay(value) - calendarDay(reference);
 
+// Named for others: unused here.
 /** Not negative exactly when the seven days from the value's day on reach the reference. */
 export const equalWeeks = (value: DateValue, reference?: DateValue): number =>
   equalDays(value, reference) + 6;
@@ -40,6 +41,8 @@ export function isInLatestHours(
   const seconds = (date: DateValue) => Math.floor(instant(date).getTime() / 1000);
   return (seconds(now) - seconds(value)) / 3600 <= hours;
 }
+
+// Named for others, all that follows: unused here.
 
 /** What is left of the date in the format, in seconds since the epoch: "YYYY/MM/DD" gives the local midnight. */
 export const getLocalDateSeconds = (value?: DateValue, format?: string): number =>

@@ -1,5 +1,6 @@
 import { hostInfo, hostOS } from '@/platform/host';
 
+// Named for others: unused here.
 /** Where a gesture is on the page: Android counts from above the status bar. */
 export const getGSXY = (gesture: { moveX: number; moveY: number }): [x: number, y: number] => [
   gesture.moveX,

@@ -1,3 +1,5 @@
+// Named for others, all that follows: unused here.
+
 const whole = (text: string | number) => parseInt(String(text), 10);
 
 export const calcHeight = (text: string | number, unit: string): number =>

@@ -1,3 +1,5 @@
+// Named for others, all that follows: unused here.
+
 export const DISTANCE_UNIT = { Mi: 'Mi', Km: 'Km' } as const;
 
 export type DistanceUnit = keyof typeof DISTANCE_UNIT;

@@ -8,6 +8,8 @@ const names = {
   [UNIT_TYPE.DISTANCE]: 'enumerable.units.distance',
 } as const;
 
+// Named for others, all that follows: unused here.
+
 /** A metric value in the system's unit, with the unit's name. */
 export const convertValueFormat = (
   system: MeasurementSystem,

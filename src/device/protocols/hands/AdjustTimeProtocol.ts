@@ -66,4 +66,5 @@ class IAdjustTimeProtocolModule extends switchedModule('AdjustTimeProtocolModule
 
 export const AdjustTimeProtocol = new IAdjustTimeProtocolModule();
 
+// Named for others: unused here.
 export const AdjustTimeEvent = AdjustTimeProtocol.event('AdjustTimeEvent');

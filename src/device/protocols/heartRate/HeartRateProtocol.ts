@@ -69,6 +69,8 @@ class IHeartRateProtocolModule extends protocolModule('HeartRateProtocolModule')
 
 export const HeartRateProtocol = new IHeartRateProtocolModule();
 
+// Named for others, all that follows: unused here.
+
 export const HeartRateTimerEvent = new ProtocolEvent<unknown>({
   module: 'HeartRateProtocolModule',
   eventName: 'HeartRateTimerEvent',

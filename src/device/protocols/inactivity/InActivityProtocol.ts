@@ -34,4 +34,5 @@ class IInActivityProtocolModule extends switchedModule('InActivityProtocolModule
 
 export const InActivityProtocol = new IInActivityProtocolModule();
 
+// Named for others: unused here.
 export const InActivityEvent = InActivityProtocol.event('InActivityEvent');

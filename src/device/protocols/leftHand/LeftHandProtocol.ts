@@ -18,4 +18,5 @@ class ILeftHandProtocolModule extends switchedModule('LeftHandProtocolModule') {
 
 export const LeftHandProtocol = new ILeftHandProtocolModule();
 
+// Named for others: unused here.
 export const LeftHandEvent = LeftHandProtocol.event('LeftHandEvent');

@@ -18,4 +18,5 @@ class INoDisturbProtocolModule extends switchedModule('NoDisturbProtocolModule')
 
 export const NoDisturbProtocol = new INoDisturbProtocolModule();
 
+// Named for others: unused here.
 export const NoDisturbEvent = NoDisturbProtocol.event('NoDisturbEvent');

@@ -6,6 +6,8 @@ import type { Reminder } from '@/app/store/types/reminders';
 
 export const resetRemindersAction = AppActions.resetReminders;
 
+// Named for others, all that follows: unused here.
+
 export const addReminderAction = (reminder: Reminder) => AppActions.addReminder({ ...reminder });
 
 const placeOf = ({ local }: RootState, id: number): number =>

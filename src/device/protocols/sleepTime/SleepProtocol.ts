@@ -34,4 +34,5 @@ class ISleepProtocolModule extends switchedModule('SleepProtocolModule') {
 
 export const SleepProtocol = new ISleepProtocolModule();
 
+// Named for others: unused here.
 export const SleepEvent = SleepProtocol.event('SleepEvent');

@@ -24,4 +24,5 @@ class ISnoozeProtocolModule extends switchedModule('SnoozeProtocolModule') {
 
 export const SnoozeProtocol = new ISnoozeProtocolModule();
 
+// Named for others: unused here.
 export const SnoozeEvent = SnoozeProtocol.event('SnoozeEvent');

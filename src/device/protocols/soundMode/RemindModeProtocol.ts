@@ -19,4 +19,5 @@ class IRemindModeProtocolModule extends switchedModule('RemindModeProtocolModule
 
 export const RemindModeProtocol = new IRemindModeProtocolModule();
 
+// Named for others: unused here.
 export const RemindModeEvent = RemindModeProtocol.event('RemindModeEvent');

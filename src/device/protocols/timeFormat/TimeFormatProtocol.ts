@@ -29,4 +29,5 @@ class ITimeFormatProtocolModule extends switchedModule('TimeFormatProtocolModule
 
 export const TimeFormatProtocol = new ITimeFormatProtocolModule();
 
+// Named for others: unused here.
 export const TimeFormatEvent = TimeFormatProtocol.event('TimeFormatEvent');

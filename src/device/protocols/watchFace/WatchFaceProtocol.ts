@@ -18,4 +18,5 @@ class IWatchFaceProtocolModule extends switchedModule('WatchFaceProtocolModule')
 
 export const WatchFaceProtocol = new IWatchFaceProtocolModule();
 
+// Named for others: unused here.
 export const WatchFaceEvent = WatchFaceProtocol.event('WatchFaceEvent');

@@ -6,6 +6,8 @@ import { AppActions } from '@/app/store/actions/AppActions';
 import type { EbroltIntake } from '@/app/store/types/ebrolt';
 import type { PairingBody } from '@/app/store/types/WearableDevice';
 
+// Named for others, all that follows: the bottle has no pages.
+
 export enum Period {
   DAY = 1,
   WEEK,

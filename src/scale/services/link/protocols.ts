@@ -97,6 +97,7 @@ export const ScaleConfigEvent = new ProtocolEvent<ScaleReport>({
   eventName: 'ScaleConfigEvent',
 });
 
+// Named for others: unused here.
 export const SmartHomeFotaEvent = new ProtocolEvent<FotaReport>({
   module: FOTA,
   eventName: 'SmartHomeFotaEvent',

@@ -34,6 +34,8 @@ export async function accountMigrationCheckIsShowAlertView(force = false): Promi
   if (await accountMigrationCanShow(force)) ask();
 }
 
+// Named for others, all that follows: unused here.
+
 /** Whether a help page has the move to offer; that it was put off doesn't count there. */
 export const accountMigrationIsShowOnHelperPage = (): Promise<boolean> =>
   accountMigrationCanShow(true);

@@ -11,6 +11,14 @@ export { getMetricOrImperialUnit } from '@/sync/units/currentUnit';
 
 type BodyCompositionUnit = TarvelState['bodyCompositionUnit'];
 
+export function updateBodyCompostionUnit(unit: BodyCompositionUnit): void {
+  stateStore.dispatch(AppActions.bodyCompositionUnit(unit));
+}
+
+export const temperatureUnitMap = new TwoWayMap({ Celsius: METRIC, Fahrenheit: IMPERIAL });
+
+// Named for others, all that follows: unused here.
+
 export async function updateMetricOrImperialUnit(
   system: MeasurementSystem = METRIC,
 ): Promise<void> {
@@ -26,9 +34,3 @@ export function updateWeatherUnit(units: WeatherUnit = 'Celsius'): void {
 
 export const getBodyCompostionUnit = (): BodyCompositionUnit =>
   stateStore.getState().iot.tarvel.bodyCompositionUnit;
-
-export function updateBodyCompostionUnit(unit: BodyCompositionUnit): void {
-  stateStore.dispatch(AppActions.bodyCompositionUnit(unit));
-}
-
-export const temperatureUnitMap = new TwoWayMap({ Celsius: METRIC, Fahrenheit: IMPERIAL });

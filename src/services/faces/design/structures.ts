@@ -18,6 +18,8 @@ export const caculateDiamondside = at(270, 0, 90, 180);
 export const caculateThreeside = at(270, 30, 150);
 export const caculateBothside = at(45, 135);
 export const caculateOneside = at(330, 90, 210);
+
+// Named for others: unused here.
 export const caculateEight = at(270, 315, 0, 45, 90, 135, 180, 225);
 
 interface Struct {
