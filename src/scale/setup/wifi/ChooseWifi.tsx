@@ -6,7 +6,7 @@ import { currentWifiName, wifiNetworks } from '@/platform/wifi';
 import { useGoOn } from '@/screens/shared/useGoOn';
 import { Icon, mixin, screenStyles, themes, Toast, Touchable } from '@/ui';
 import { BackAndOn, Line, SetupPage } from '../SetupPage';
-import { BAND_LIMIT, isEntered, useWifiEnd, useWifiKey } from './useWifiEntry';
+import { BAND_LIMIT, checkEntry, useWifiEnd, useWifiKey } from './useWifiEntry';
 import { WifiPasswordField } from './WifiForm';
 
 /** What the phone says of a network that doesn't tell its name. */
@@ -38,7 +38,7 @@ export function ChooseWifiPage() {
 
   const confirm = () => {
     if (!key.text) Toast.show(i18n.t('noPasswordAlert'));
-    else if (isEntered(chosen, key.text)) take(chosen, key.text);
+    else if (checkEntry(chosen, key.text)) take(chosen, key.text);
   };
 
   return (

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { i18n } from '@/i18n/i18n';
 import { hostOS } from '@/platform/host';
 import { wifiNetworks } from '@/platform/wifi';
-import { BAND_LIMIT, isEntered, useWifiEnd, useWifiKey } from './useWifiEntry';
+import { BAND_LIMIT, checkEntry, useWifiEnd, useWifiKey } from './useWifiEntry';
 import { NameField, WifiForm } from './WifiForm';
 
 /** Where the phone can't tell, the scale will. */
@@ -17,7 +17,7 @@ export function ManualConfigPage() {
   const [name, setName] = useState('');
 
   async function confirm() {
-    if (!isEntered(name, key.text)) return;
+    if (!checkEntry(name, key.text)) return;
     if (await isSeenOn5GHz(name)) refuse(i18n.t('AlertUserMessage'));
     else take(name, key.text);
   }

@@ -46,8 +46,8 @@ export function useWifiKey() {
   };
 }
 
-/** Says what is missing, if anything is. */
-export function isEntered(ssid: string, password: string): boolean {
+/** Answers whether both are entered, and tells the person what is missing. */
+export function checkEntry(ssid: string, password: string): boolean {
   if (!ssid) Toast.show(i18n.t('noNetworkAndPassword'));
   else if (!password) Toast.show(i18n.t('noPasswordAlert'));
   return Boolean(ssid && password);
