@@ -33,9 +33,7 @@ const operation =
         code: failure instanceof SessionOver ? 401 : 599,
         message: failure.message,
       }));
-    const result = await (loading
-      ? whileLoading(send, { counter: loading, needsDevice: false })
-      : send());
+    const result = await (loading ? whileLoading(send, { counter: loading }) : send());
     if (cancel?.status) throw new Error('cancel the request.');
     return result;
   };

@@ -18,14 +18,19 @@ beforeEach(() => {
 
 const covers = () => store.getState().control.loading;
 
-test('what is on its way to the service is not sent again by another press when the watch is lost', async () => {
-  const late = service.hold('/v1/news/message');
-  const post = request.post('/v1/news/message', { loading: AppActions.loading });
+test('a request covers the screen until it is answered or the watch is lost', async () => {
+  const ask = () => request.get('/v2/accounts/whoami', { loading: AppActions.loading });
+  const late = service.hold('/whoami');
+  const asked = ask();
   await late.reached;
-  appEvents.emit('deviceLost');
   expect(covers()).toBe(1);
+  appEvents.emit('deviceLost');
+  expect(covers()).toBe(0);
+  const next = ask();
   late.release();
-  await post;
+  await asked;
+  expect(covers()).toBe(1);
+  await next;
   expect(covers()).toBe(0);
 });
 

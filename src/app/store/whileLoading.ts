@@ -14,8 +14,7 @@ export async function holdDuring<Answer>(
   work: Work<Answer>,
   /** Answers how to let go. */
   hold: () => () => void,
-  longest = LONGEST_MS,
-  needsDevice = true,
+  { longest = LONGEST_MS, needsDevice = true }: { longest?: number; needsDevice?: boolean } = {},
 ): Promise<Answer> {
   let letGo = hold();
   const end = () => {
@@ -38,18 +37,16 @@ interface Loading {
   /** What shows that something runs: unless told otherwise, the layer that covers the app. */
   counter?: (count: number) => UnknownAction;
   longest?: number;
-  /** A request ends by itself, with a device or without: uncovered before that, it could be sent a second time. */
-  needsDevice?: boolean;
 }
 
 /** Blocks the screen until the work has ended, however it does, or is given up. */
 export const whileLoading = <Answer>(
   work: Work<Answer>,
-  { counter = AppActions.loading, longest, needsDevice }: Loading = {},
+  { counter = AppActions.loading, longest }: Loading = {},
 ): Promise<Answer> => {
   const hold = () => {
     stateStore.dispatch(counter(1));
     return () => void stateStore.dispatch(counter(-1));
   };
-  return holdDuring(work, hold, longest, needsDevice);
+  return holdDuring(work, hold, { longest });
 };

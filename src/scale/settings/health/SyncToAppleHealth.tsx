@@ -29,7 +29,7 @@ const rows = [
 ] as const;
 
 function Choice({ close }: { close: () => void }) {
-  const oneAtATime = useOneAtATime();
+  const oneAtATime = useOneAtATime('service');
   /** What isn't known yet and nobody has pressed has no entry, and stays as it was chosen before. */
   const [ticks, setTicks] = useState<AppleHealthTicks>({});
   useEffect(() => {

@@ -29,7 +29,7 @@ const endFirstUse: StoreOperation = (dispatch, getState) => {
 export function SyncToGoogleFit() {
   const dispatch = useDispatch<AppDispatch>();
   const close = useClose();
-  const oneAtATime = useOneAtATime();
+  const oneAtATime = useOneAtATime('service');
   const [ticks, setTicks] = useState(
     useSelector(({ iot }: RootState) => iot.tarvel.googleFitStatus),
   );

@@ -33,7 +33,7 @@ export interface DeleteMasterParams {
 export function DeleteMaster() {
   const dispatch = useDispatch<AppDispatch>();
   const close = useClose();
-  const oneAtATime = useOneAtATime();
+  const oneAtATime = useOneAtATime('service');
   const { members = [], newMaster, onHandedOver } = useParams<'DeleteMaster'>();
   const [heir, setHeir] = useState(newMaster);
   // From then on the role is no longer this person's to give: only the leaving is left.

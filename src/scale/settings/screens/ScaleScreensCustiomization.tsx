@@ -18,7 +18,7 @@ import {
 export function ScaleScreensCustiomization() {
   const dispatch = useDispatch<AppDispatch>();
   const goOn = useGoOn();
-  const oneAtATime = useOneAtATime();
+  const oneAtATime = useOneAtATime('service');
   const [states, setStates] = useState(cachedStates);
   useEffect(
     () => void dispatch(fetchScaleSettingsFromServer()).then((read) => read && setStates(read)),

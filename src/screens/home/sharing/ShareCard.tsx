@@ -43,7 +43,7 @@ export function ShareCard() {
   const background = useSelector(({ cache }: RootState) => cache.shareBackground);
   const card = useRef<View>(null);
   const needsCopy = useRef(true);
-  const run = useOneAtATime();
+  const run = useOneAtATime('service');
   useEffect(() => () => void dispatch(AppActions.cacheShareBackground(null)), [dispatch]);
 
   function share() {

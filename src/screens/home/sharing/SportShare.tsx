@@ -40,7 +40,7 @@ export function SportShare() {
   const { mapSource, shareType = '' } = useParams<'SportShare'>();
   const { bar, final } = useSelector(({ cache }: RootState) => cache.sportDetails);
   const card = useRef<View>(null);
-  const run = useOneAtATime();
+  const run = useOneAtATime('service');
   const share = () =>
     run(
       shareType.toLowerCase() === 'socials' ? shareAction(card.current) : () => post(card.current),

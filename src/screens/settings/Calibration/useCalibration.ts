@@ -36,7 +36,7 @@ export function useCalibration() {
   const [step, setStep] = useState(INIT);
   const [autoAdjustMode, setAutoAdjustMode] = useState(false);
   const [isUpdated, setIsUpdated] = useState(false);
-  const oneAtATime = useOneAtATime();
+  const oneAtATime = useOneAtATime('watch');
   const isLeft = useRef(false);
   const isLocked = useRef<Promise<boolean | undefined>>(Promise.resolve(true));
 

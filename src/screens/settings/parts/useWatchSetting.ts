@@ -16,7 +16,7 @@ export function useFromWatch<Value>(
   read: () => Promise<unknown>,
 ) {
   const store = useStore<RootState>();
-  const oneAtATime = useOneAtATime();
+  const oneAtATime = useOneAtATime('watch');
   const isKnown = useRef(false);
   const ask = useCallback(async () => {
     isKnown.current = Boolean(await read());

@@ -26,7 +26,7 @@ export function SavedWatchfaceList(props: SavedWatchfaceListProps) {
   const { watchlist } = designs;
   const dispatch = useDispatch<AppDispatch>();
   const navigation = useNavigation();
-  const oneAtATime = useOneAtATime();
+  const oneAtATime = useOneAtATime('watch');
 
   const sender = { isShown: () => navigation.isFocused(), onLongTransfer: showSnackBarHandler };
   const send = (design: SavedDesign) => oneAtATime(() => dispatch(sendToWatch(design, sender)));

@@ -29,7 +29,7 @@ const undisturbed =
   (dispatch) => {
     const run = () => dispatch(work).catch((failure: Error) => Toast.show(textOf(failure)));
     const holdBackKey = () => onBackKey(() => true);
-    return whileLoading(() => holdDuring(run, holdBackKey, longest), { longest });
+    return whileLoading(() => holdDuring(run, holdBackKey, { longest }), { longest });
   };
 
 const transfer = (design: SavedDesign, textOf: (failure: Error) => string): Operation =>
