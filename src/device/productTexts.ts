@@ -7,7 +7,7 @@ export function replaceProductNameInString<Value>(value: Value, word: string, by
   return replaced(value) as Value;
 }
 
-// Named for others, all that follows: unused here.
+// Agreed names without a caller here, all that follows.
 
 export const formatCKLite = <Value>(value: Value): Value =>
   replaceProductNameInString(value, 'Corvik3', 'Corvik3Lite');

@@ -42,7 +42,7 @@ export const isDashel2 = oneOf(DASHEL2);
 export const isCorvik3 = ofFamily('corvik3');
 export const isOnlyCorvik3 = oneOf(CORVIK3);
 
-// Named for others: unused here.
+// An agreed name without a caller here.
 export const isCorvik3Lite = oneOf(CORVIK3LITE);
 export const isCorvik4 = oneOf(CORVIK4);
 export const isCorvik4Lite = oneOf(CORVIK4LITE);
@@ -57,7 +57,7 @@ export const isUpdatelStepAllTime = ofFamily('dashel2', 'corvik3', 'corvik4');
 /** The watches handled like the Dashel2; for that watch alone ask `isDashel2`. */
 export const isBeDashel2 = isUpdatelStepAllTime;
 
-// Named for others: unused here.
+// An agreed name without a caller here.
 export const isFourdownFiveup: Predicate = (id) => !isUpdatelStepAllTime(id);
 
 export const isFromAlpha = ofFamily('corvik3', 'corvik4');

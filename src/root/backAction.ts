@@ -6,7 +6,7 @@ import { exitApp } from '@/platform/lifecycle/exitApp';
 const TWICE_WITHIN = 2000;
 let lastPress = 0;
 
-// Named for others: unused here.
+// An agreed name without a caller here.
 /** Leaves the app at the second press in short order; answers whether the press was only the first. */
 export const backAction = (): StoreOperation<boolean> => () => {
   const now = Date.now();

@@ -89,7 +89,7 @@ export function goalKeyOf(name: ActivityName): GoalKey | undefined {
   return 'perGoalUnit' in type ? type.KEY : undefined;
 }
 
-// Named for others: unused here.
+// An agreed name without a caller here.
 /** The key that the service has for a name of the home record, and the other way round. */
 export function ACTTYPE_BRIDGE(value: string): ActivityKey | ActivityName | null {
   for (const name of activityNames) {

@@ -8,7 +8,7 @@ export const TARVEL = 'TARVEL' as const;
 export const EBROLT = 'EBROLT' as const;
 /** The station. */
 export const QUENDO = 'QUENDO' as const;
-/** The charger. Named for others: unused here. */
+/** The charger. An agreed name without a caller here. */
 export const SULVAN = 'SULVAN' as const;
 
 export type DeviceCategory = typeof WATCH | typeof EARBUDS | typeof IOT_DEVICES;

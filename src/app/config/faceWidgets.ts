@@ -47,7 +47,7 @@ export interface WidgetConfig {
   predefinePosition?: WidgetPosition;
 }
 
-// Named for others: unused here.
+// An agreed name without a caller here.
 export const WIDGET_NAME_STRUCT = 'struct';
 
 export const WIDGET_NAME_TIME = 'time';

@@ -1,7 +1,7 @@
 /** Holds the device category that was chosen last. */
 export const DEVICE_CATEGORY_KEY = 'DEVICE_CATEGORY_KEY';
 
-// Named for others: unused here.
+// An agreed name without a caller here.
 export const KEY_IS_SMART_HOME_MODE_ENABLED = 'is_smart_home_mode_enabled';
 
 /**

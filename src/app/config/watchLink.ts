@@ -6,7 +6,7 @@ export enum State {
   DISCONNECTED = 'DISCONNECTED',
 }
 
-// Named for others: unused here.
+// An agreed name without a caller here.
 /** The events of the native link module. */
 export enum Event {
   BluetoothStateEvent = 'BluetoothStateEvent',

@@ -66,7 +66,7 @@ export const returnAction =
       return position < 0 ? current : current.slice(0, position + 1);
     });
 
-// Named for others: unused here.
+// An agreed name without a caller here.
 /** Puts another route in the place of an entry. */
 export const replaceAction =
   <Name extends Route>(

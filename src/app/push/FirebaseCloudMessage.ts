@@ -45,7 +45,7 @@ class IFirebaseCloudMessageModule {
 /** Push messages on Android. */
 export const FirebaseCloudMessage = new IFirebaseCloudMessageModule();
 
-// Named for others: unused here.
+// An agreed name without a caller here.
 export const FirebaseTokenUpdateEvent = new ProtocolEvent<string>({
   module: 'FirebaseCloudMessageModule',
   eventName: 'FirebaseCloudMessageEvent',

@@ -55,7 +55,7 @@ const change =
 export const setSmartNotificationSwitch = (key: NotificationSwitch, on = true) =>
   change({ [key]: on ? 1 : 0 }, (all) => all);
 
-// Named for others: unused here.
+// An agreed name without a caller here.
 export const enableAllTarvelSwitches = (keys: NotificationSwitch[], on = true) => {
   const changed = Object.fromEntries(keys.map((key) => [key, on ? 1 : 0]));
   return change(changed, () => changed);

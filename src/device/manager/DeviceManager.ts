@@ -45,7 +45,7 @@ export interface ConnectRequest {
   noNeedScan?: boolean;
 }
 
-/** An iPhone links earbuds only to update them. The watch that leaves for them stays the one in use at the next start. */
+/** An iPhone links earbuds only to update them. The watch that leaves for them stays the current one at the next start. */
 const isGuest = (device: Device | null) => hostOS() === 'ios' && device?.type === ORYNE;
 
 const bleStates: Record<State, BleState> = {
@@ -100,7 +100,7 @@ export class DeviceManager {
     resetBleListeners();
   }
 
-  /** Whether a device is in hand, or wanted. */
+  /** Whether there is a current device, or a wanted one. */
   get isTaken(): boolean {
     // The phone may have linked it by itself since it was given up.
     const isWanted = !this.isGivenUp || isConnected();

@@ -14,7 +14,7 @@ import { OverlayStack } from '@/ui/overlays/OverlayStack';
 import { FirmwareUpdateNotice } from './FirmwareUpdateNotice';
 import { offerText } from './header/firmwareOffer';
 
-/** Opens what updates the device in use, whichever home it is asked from. */
+/** Opens what updates the current device, whichever home it is asked from. */
 const openUpdate = (): StoreOperation<Promise<void>> => async (dispatch, getState) => {
   if (hostOS() === 'android' && !(await permissions.LocationPermission())) return;
   const { device, deviceCategory } = getState().local;
@@ -29,7 +29,7 @@ const openUpdate = (): StoreOperation<Promise<void>> => async (dispatch, getStat
     await Wearable.navigateToNativeOtaPage(device.fota.globalUrl);
 };
 
-/** Asks whether to update the device in use, and opens its update. Version 2.0 of the Halvo is explained first. */
+/** Asks whether to update the current device, and opens its update. Version 2.0 of the Halvo is explained first. */
 export const startUpdate = (): StoreOperation => (dispatch, getState) => {
   const offer = offerText(getState().local.device).toLowerCase();
   const onConfirm = () =>

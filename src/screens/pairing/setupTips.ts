@@ -12,5 +12,5 @@ export const goDeviceSetting = open('SettingDevice', { isFromSetting: true });
 export const setupEnd = open('BlueTip', { type: 'END', next: goDeviceSetting });
 export const setupCenter = open('BlueTip', { type: 'CENTER', next: setupEnd });
 
-// Named for others: unused here.
+// An agreed name without a caller here.
 export const setupStart = open('BlueTip', { type: 'START', next: setupCenter });

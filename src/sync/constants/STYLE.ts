@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+// An agreed name without a caller here.
 /** Where children stand in the pages of the watch faces. */
 export const STYLE = StyleSheet.create({
   vCenterRow: { flexDirection: 'row', alignItems: 'center' },

@@ -79,6 +79,7 @@ class IHealthProviderModule {
 /** Strava and Google Fit. */
 export const HealthProvider = new IHealthProviderModule();
 
+// An agreed name without a caller here.
 export const HealthEvent = new ProtocolEvent<unknown>({
   module: 'HealthProviderModule',
   eventName: 'HealthProviderEvent',

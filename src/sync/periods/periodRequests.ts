@@ -6,6 +6,8 @@ import { RELY_CACHE, type RequestOptions } from '@/app/net/request';
 import type { CachedPeriod } from '@/app/net/RequestOptions';
 import { needUpdateBle, type Period } from './needUpdateBle';
 
+// Agreed names without a caller here, all that follows.
+
 /** The end of a path that asks for a period by its last day and its length, as "2024-02-29/29d". */
 export function generateUrlByDate(period: Period, kind: DateType): string {
   const first = dayjs(period[0]);

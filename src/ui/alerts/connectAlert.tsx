@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { alertOperations, type AlertOperations } from './alertState';
 
-// Named for others: unused here.
+// An agreed name without a caller here.
 /** Hands a screen `alert` and `closeAlert`. What the screen carries for the navigator, the wrapper carries too. */
 export function connectAlert<Props extends AlertOperations>(Screen: ComponentType<Props>) {
   const Connected = (props: Omit<Props, keyof AlertOperations>) => (

@@ -5,7 +5,7 @@ export interface MenuController {
   ctx: { menuActions: MenuActions };
 }
 
-// Named for others: unused here.
+// An agreed name without a caller here.
 /** Hands a component the controller of the menu that it stands in. */
 export function withMenuContext<Props extends MenuController>(Part: ComponentType<Props>) {
   return function WithMenu(props: Omit<Props, keyof MenuController>) {

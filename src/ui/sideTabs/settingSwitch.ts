@@ -3,7 +3,7 @@ let everything = false;
 /** Whether shells list every page, whatever its condition says. */
 export const getSettingSwitch = (): boolean => everything;
 
-// Named for others, all that follows: unused here.
+// Agreed names without a caller here, all that follows.
 
 export const setSettingSwitch = (on: boolean): void => {
   everything = on;

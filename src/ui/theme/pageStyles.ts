@@ -10,7 +10,7 @@ const hasNotch = (initialWindowMetrics?.insets.top ?? 0) > 20;
 
 export const SafeAreaStyles = { marginTop: offset };
 
-// Named for others: unused here.
+// An agreed name without a caller here.
 export const customSafeAreaStyles = {
   ...SafeAreaStyles,
   absoluteTop: hostOS() === 'ios' ? offset + (hasNotch ? 40 : 20) : offset,
@@ -26,7 +26,7 @@ export const containerStyles = {
 
 export const containerCenterStyles = { ...containerStyles, alignItems: 'center' } as const;
 
-// Named for others: unused here.
+// An agreed name without a caller here.
 export const BaseContainerStyles = { ...containerCenterStyles, ...SafeAreaStyles };
 
 const { middle } = themes.fontSize;

@@ -170,7 +170,7 @@ export const ActivityHistoryORM = {
       ),
     ),
 
-  // Named for others, all that follows: unused here.
+  // Agreed names without a caller here, all that follows.
 
   removeAll: (appId: AccountId, typeId?: number | null): void =>
     AppDatabase.deleteRecords(samplesOf(appId).filtered(ofType(typeId))),

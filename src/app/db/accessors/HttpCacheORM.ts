@@ -29,6 +29,6 @@ export const HttpCacheORM = {
   updateCache: (fields: Partial<NewAnswer> & { id: string }): void =>
     AppDatabase.updateRecord(HTTPCACHE_SCHEMA, fields),
 
-  // Named for others: unused here.
+  // An agreed name without a caller here.
   deleteCache: (records: Given<'HttpCache'>): void => deleteGiven(HTTPCACHE_SCHEMA, records),
 };

@@ -10,7 +10,7 @@ export interface LiveValue extends ShownKey {
 
 /** Today's live values. */
 export const RealtimeActivityCacheORM = {
-  // Named for others: unused here.
+  // An agreed name without a caller here.
   RACInsert: (
     appId: string,
     dateType: string,
@@ -53,7 +53,7 @@ export const RealtimeActivityCacheORM = {
     dataType?: string | null,
   ): Collection<'RealtimeActivityCache'> => shownRecords(LIVE, { appId, dateType, date, dataType }),
 
-  // Named for others: unused here.
+  // An agreed name without a caller here.
   RACFindMore: (
     appId?: string | null,
     dataType?: string | null,

@@ -47,7 +47,7 @@ export const SleepHistoryORM = {
 
   findByAppId: samplesOf,
 
-  // Named for others, all that follows: unused here.
+  // Agreed names without a caller here, all that follows.
 
   /** Makes the service's stored answers for these times be asked for again. */
   resetCache: (dates: readonly Moment[], appId: AccountId): void =>

@@ -29,7 +29,7 @@ function quietly(write: () => void): void {
 
 /** The scale's measurements on their way to Apple Health, of every account. */
 export const TarvelDataRecordsORM = {
-  // Named for others: unused here.
+  // An agreed name without a caller here.
   TarvelDROInsert: (appId: string, measurement: ScaleMeasurement): void =>
     quietly(() => insert(appId, measurement)),
 

@@ -18,7 +18,7 @@ export interface DetailValue extends ShownKey {
 
 /** The series of the detail screens. */
 export const UIDetailDataCacheORM = {
-  // Named for others: unused here.
+  // An agreed name without a caller here.
   UIDDCInsert: (
     appId: string,
     dateType: string,

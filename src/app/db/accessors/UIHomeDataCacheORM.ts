@@ -12,7 +12,7 @@ export interface HomeValue extends ShownKey {
 
 /** The values of the home screen. */
 export const UIHomeDataCacheORM = {
-  // Named for others: unused here.
+  // An agreed name without a caller here.
   UIHDCInsert: (
     appId: string,
     dateType: string,
@@ -36,7 +36,7 @@ export const UIHomeDataCacheORM = {
     updateShown(HOME, { appId, dateType, date, dataType }, { value, LLTS, unit });
   },
 
-  // Named for others: unused here.
+  // An agreed name without a caller here.
   UIHDCUpdateValues(values?: readonly HomeValue[] | null): void {
     for (const { appId, dateType, date, dataType, value, LLTS, unit } of values ?? [])
       UIHomeDataCacheORM.UIHDCUpdate(appId, dateType, date, dataType, value, LLTS, unit);

@@ -19,7 +19,7 @@ function calendarDay(value: DateValue): number {
 export const equalDays = (value: DateValue, reference: DateValue = new Date()): number =>
   calendarDay(value) - calendarDay(reference);
 
-// Named for others: unused here.
+// An agreed name without a caller here.
 /** Not negative exactly when the seven days from the value's day on reach the reference. */
 export const equalWeeks = (value: DateValue, reference?: DateValue): number =>
   equalDays(value, reference) + 6;
@@ -42,7 +42,7 @@ export function isInLatestHours(
   return (seconds(now) - seconds(value)) / 3600 <= hours;
 }
 
-// Named for others, all that follows: unused here.
+// Agreed names without a caller here, all that follows.
 
 /** What is left of the date in the format, in seconds since the epoch: "YYYY/MM/DD" gives the local midnight. */
 export const getLocalDateSeconds = (value?: DateValue, format?: string): number =>

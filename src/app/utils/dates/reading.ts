@@ -36,7 +36,7 @@ export function anyToDate(value?: DateValue | readonly DateValue[] | null): Date
   return typeof value === 'string' ? dateFromString(value) : new Date(value.valueOf() as number);
 }
 
-// Named for others: unused here.
+// An agreed name without a caller here.
 /** From hours, minutes and seconds with colons between them. */
 export function timeOfString(text: string): { hour: number; minute: number; second: number } {
   const [hour = 0, minute = 0, second = 0] = text.split(':').map((part) => parseInt(part, 10) || 0);

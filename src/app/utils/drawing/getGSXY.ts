@@ -1,6 +1,6 @@
 import { hostInfo, hostOS } from '@/platform/host';
 
-// Named for others: unused here.
+// An agreed name without a caller here.
 /** Where a gesture is on the page: Android counts from above the status bar. */
 export const getGSXY = (gesture: { moveX: number; moveY: number }): [x: number, y: number] => [
   gesture.moveX,

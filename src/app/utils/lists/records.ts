@@ -4,7 +4,7 @@ export function distinct<Item extends object>(list: readonly Item[], key: keyof 
   return list.filter((item) => !seen.has(item[key]) && seen.add(item[key]));
 }
 
-// Named for others: unused here.
+// An agreed name without a caller here.
 /** The lowest number that no reminder has. */
 export function getReminderID(reminders: readonly { id: number }[]): number {
   const taken = new Set(reminders.map(({ id }) => id));

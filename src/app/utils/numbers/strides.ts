@@ -1,4 +1,4 @@
-// Named for others, all that follows: unused here.
+// Agreed names without a caller here, all that follows.
 
 export const calcStepLen = (height: number): number => 0.45 * Math.round(height / 100);
 

@@ -9,6 +9,6 @@ export function fillDate(value: number | string): number | string {
   return number <= 9 ? `0${number}` : number;
 }
 
-// Named for others: unused here.
+// An agreed name without a caller here.
 export const timeFormat = (values: readonly number[]): string[] =>
   values.map((value) => (Math.floor(value / 10) === 0 ? `0${value}` : String(value)));

@@ -14,6 +14,6 @@ export function minTransform(minutes: Minutes): [hours: string, minutes: string]
   return [String(Math.floor(all / 60)), String(all % 60)];
 }
 
-// Named for others: unused here.
+// An agreed name without a caller here.
 export const formatMinutesToHour = (minutes: number): string =>
   `${Math.floor(minutes / 60)}:${autoFix(minutes % 60, 2)}h`;

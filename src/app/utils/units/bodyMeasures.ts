@@ -1,4 +1,4 @@
-// Named for others, all that follows: unused here.
+// Agreed names without a caller here, all that follows.
 
 const whole = (text: string | number) => parseInt(String(text), 10);
 

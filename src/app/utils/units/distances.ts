@@ -1,4 +1,4 @@
-// Named for others, all that follows: unused here.
+// Agreed names without a caller here, all that follows.
 
 export const DISTANCE_UNIT = { Mi: 'Mi', Km: 'Km' } as const;
 

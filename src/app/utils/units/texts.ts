@@ -8,7 +8,7 @@ const names = {
   [UNIT_TYPE.DISTANCE]: 'enumerable.units.distance',
 } as const;
 
-// Named for others, all that follows: unused here.
+// Agreed names without a caller here, all that follows.
 
 /** A metric value in the system's unit, with the unit's name. */
 export const convertValueFormat = (

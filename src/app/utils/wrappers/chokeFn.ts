@@ -1,4 +1,4 @@
-// Named for others: unused here.
+// An agreed name without a caller here.
 /** A gate that lets one call through in each period. */
 export function chokeFn(period = 300) {
   let busy = false;

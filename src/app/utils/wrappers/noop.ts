@@ -1,4 +1,4 @@
 export const noop = (): void => {};
 
-// Named for others: unused here.
+// An agreed name without a caller here.
 export const noopAny = (_anything?: unknown): void => {};

@@ -38,7 +38,7 @@ export const getDeviceInfo = canActive(async (): Promise<Partial<DeviceInfo>> =>
   }
 }, PROTOCOL);
 
-// Named for others: unused here.
+// An agreed name without a caller here.
 /** What the earbuds tell now; they are never answered for from memory. */
 export const oryneGetDeviceInfo = canActive(
   async (): Promise<Partial<DeviceInfo>> =>

@@ -66,5 +66,5 @@ class IAdjustTimeProtocolModule extends switchedModule('AdjustTimeProtocolModule
 
 export const AdjustTimeProtocol = new IAdjustTimeProtocolModule();
 
-// Named for others: unused here.
+// An agreed name without a caller here.
 export const AdjustTimeEvent = AdjustTimeProtocol.event('AdjustTimeEvent');

@@ -69,7 +69,7 @@ class IHeartRateProtocolModule extends protocolModule('HeartRateProtocolModule')
 
 export const HeartRateProtocol = new IHeartRateProtocolModule();
 
-// Named for others, all that follows: unused here.
+// Agreed names without a caller here, all that follows.
 
 export const HeartRateTimerEvent = new ProtocolEvent<unknown>({
   module: 'HeartRateProtocolModule',

@@ -34,5 +34,5 @@ class IInActivityProtocolModule extends switchedModule('InActivityProtocolModule
 
 export const InActivityProtocol = new IInActivityProtocolModule();
 
-// Named for others: unused here.
+// An agreed name without a caller here.
 export const InActivityEvent = InActivityProtocol.event('InActivityEvent');

@@ -18,5 +18,5 @@ class ILeftHandProtocolModule extends switchedModule('LeftHandProtocolModule') {
 
 export const LeftHandProtocol = new ILeftHandProtocolModule();
 
-// Named for others: unused here.
+// An agreed name without a caller here.
 export const LeftHandEvent = LeftHandProtocol.event('LeftHandEvent');

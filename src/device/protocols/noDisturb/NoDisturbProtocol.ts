@@ -18,5 +18,5 @@ class INoDisturbProtocolModule extends switchedModule('NoDisturbProtocolModule')
 
 export const NoDisturbProtocol = new INoDisturbProtocolModule();
 
-// Named for others: unused here.
+// An agreed name without a caller here.
 export const NoDisturbEvent = NoDisturbProtocol.event('NoDisturbEvent');

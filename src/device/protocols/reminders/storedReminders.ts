@@ -6,7 +6,7 @@ import type { Reminder } from '@/app/store/types/reminders';
 
 export const resetRemindersAction = AppActions.resetReminders;
 
-// Named for others, all that follows: unused here.
+// Agreed names without a caller here, all that follows.
 
 export const addReminderAction = (reminder: Reminder) => AppActions.addReminder({ ...reminder });
 

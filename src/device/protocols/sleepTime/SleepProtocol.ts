@@ -34,5 +34,5 @@ class ISleepProtocolModule extends switchedModule('SleepProtocolModule') {
 
 export const SleepProtocol = new ISleepProtocolModule();
 
-// Named for others: unused here.
+// An agreed name without a caller here.
 export const SleepEvent = SleepProtocol.event('SleepEvent');

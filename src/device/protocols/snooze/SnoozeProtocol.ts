@@ -24,5 +24,5 @@ class ISnoozeProtocolModule extends switchedModule('SnoozeProtocolModule') {
 
 export const SnoozeProtocol = new ISnoozeProtocolModule();
 
-// Named for others: unused here.
+// An agreed name without a caller here.
 export const SnoozeEvent = SnoozeProtocol.event('SnoozeEvent');

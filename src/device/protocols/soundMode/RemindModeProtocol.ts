@@ -19,5 +19,5 @@ class IRemindModeProtocolModule extends switchedModule('RemindModeProtocolModule
 
 export const RemindModeProtocol = new IRemindModeProtocolModule();
 
-// Named for others: unused here.
+// An agreed name without a caller here.
 export const RemindModeEvent = RemindModeProtocol.event('RemindModeEvent');

@@ -29,5 +29,5 @@ class ITimeFormatProtocolModule extends switchedModule('TimeFormatProtocolModule
 
 export const TimeFormatProtocol = new ITimeFormatProtocolModule();
 
-// Named for others: unused here.
+// An agreed name without a caller here.
 export const TimeFormatEvent = TimeFormatProtocol.event('TimeFormatEvent');

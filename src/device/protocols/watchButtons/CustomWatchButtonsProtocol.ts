@@ -47,7 +47,7 @@ class ICustomWatchButtonsModule {
 
 export const CustomWatchButtonsProtocol = new ICustomWatchButtonsModule();
 
-// Named for others: unused here.
+// An agreed name without a caller here.
 export const CustomWatchButtonsEvent = new ProtocolEvent<unknown>({
   module: 'CustomWatchButtonsModule',
   eventName: 'CustomWatchButtonsEvent',

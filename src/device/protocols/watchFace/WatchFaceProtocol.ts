@@ -18,5 +18,5 @@ class IWatchFaceProtocolModule extends switchedModule('WatchFaceProtocolModule')
 
 export const WatchFaceProtocol = new IWatchFaceProtocolModule();
 
-// Named for others: unused here.
+// An agreed name without a caller here.
 export const WatchFaceEvent = WatchFaceProtocol.event('WatchFaceEvent');

@@ -6,7 +6,7 @@ import { AppActions } from '@/app/store/actions/AppActions';
 import type { EbroltIntake } from '@/app/store/types/ebrolt';
 import type { PairingBody } from '@/app/store/types/WearableDevice';
 
-// Named for others, all that follows: the bottle has no pages.
+// Agreed names, all that follows: the bottle has no pages.
 
 export enum Period {
   DAY = 1,

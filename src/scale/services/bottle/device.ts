@@ -7,7 +7,7 @@ import { getLatestFirmwares, type FirmwareItems } from '@/services/firmware/firm
 import { pairEbrolt } from './client';
 import { shouldSubscribeBottleTopic } from './shouldSubscribeBottleTopic';
 
-// Named for others, all that follows: the bottle has no pages.
+// Agreed names, all that follows: the bottle has no pages.
 
 const product = 'Ebrolt';
 

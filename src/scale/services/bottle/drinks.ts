@@ -18,7 +18,7 @@ import {
   setBottleGoals,
 } from './client';
 
-// Named for others, all that follows: the bottle has no pages.
+// Agreed names, all that follows: the bottle has no pages.
 // What is drunk and what should be. An operation answers false when the service didn't do as asked.
 
 export const getHistoryDrinkAction = (

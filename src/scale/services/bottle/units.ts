@@ -4,7 +4,7 @@ import { numToFloat } from '@/app/utils/numbers/rounding';
 import { convertValueByUnit, UNIT_TYPE } from '@/app/utils/units/conversion';
 import { isMetric } from '@/app/utils/units/systems';
 
-// Named for others, all that follows: the bottle has no pages.
+// Agreed names, all that follows: the bottle has no pages.
 
 /** Millilitres a day. */
 export const DEFAULT_GOAL = 2300;

@@ -97,7 +97,7 @@ export const ScaleConfigEvent = new ProtocolEvent<ScaleReport>({
   eventName: 'ScaleConfigEvent',
 });
 
-// Named for others: unused here.
+// An agreed name without a caller here.
 export const SmartHomeFotaEvent = new ProtocolEvent<FotaReport>({
   module: FOTA,
   eventName: 'SmartHomeFotaEvent',

@@ -21,7 +21,7 @@ export function DeviceConfirm() {
   const { type = '', isSetting } = useParams<'DeviceConfirm'>();
   const product = devices[type];
   const byCode = pairsByCode(type);
-  // Whoever came here without the list of products may have a device in use.
+  // Whoever came here without the list of products may have a current device.
   const whenFree = useFreeSearch();
   const open = (page: 'Scan' | 'BlueToothConfirm') =>
     whenFree(() => goOn(page, { type, isSetting }));

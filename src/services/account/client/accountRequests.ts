@@ -23,7 +23,7 @@ export const getAccountData = (id: string): Promise<RequestResult> =>
 export const deleteAccount = (id: string): Promise<RequestResult> =>
   request.del(accountPath(id), { needToken: true, loading });
 
-// Named for others: unused here.
+// An agreed name without a caller here.
 export const getAccountEmail = (id: string): Promise<RequestResult> =>
   request.get(accountPath(id, '/email'), { needToken: true });
 
@@ -37,7 +37,7 @@ export const changeAccountPassword = (
 ): Promise<RequestResult> =>
   request.put(accountPath(id, '/password'), { body, needToken: true, loading });
 
-// Named for others: unused here.
+// An agreed name without a caller here.
 export const checkEmailAvailability = (email: string): Promise<RequestResult> =>
   request.get(accountPath(email, '/available'));
 

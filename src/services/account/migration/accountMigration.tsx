@@ -34,7 +34,7 @@ export async function accountMigrationCheckIsShowAlertView(force = false): Promi
   if (await accountMigrationCanShow(force)) ask();
 }
 
-// Named for others, all that follows: unused here.
+// Agreed names without a caller here, all that follows.
 
 /** Whether a help page has the move to offer; that it was put off doesn't count there. */
 export const accountMigrationIsShowOnHelperPage = (): Promise<boolean> =>

@@ -17,7 +17,7 @@ export function updateBodyCompostionUnit(unit: BodyCompositionUnit): void {
 
 export const temperatureUnitMap = new TwoWayMap({ Celsius: METRIC, Fahrenheit: IMPERIAL });
 
-// Named for others, all that follows: unused here.
+// Agreed names without a caller here, all that follows.
 
 export async function updateMetricOrImperialUnit(
   system: MeasurementSystem = METRIC,

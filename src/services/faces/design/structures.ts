@@ -19,7 +19,7 @@ export const caculateThreeside = at(270, 30, 150);
 export const caculateBothside = at(45, 135);
 export const caculateOneside = at(330, 90, 210);
 
-// Named for others: unused here.
+// An agreed name without a caller here.
 export const caculateEight = at(270, 315, 0, 45, 90, 135, 180, 225);
 
 interface Struct {
