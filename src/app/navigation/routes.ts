@@ -134,6 +134,7 @@ type Unbuilt = 'Ebrolt';
 export type Route = RootRoute | ScaleTabs[keyof ScaleTabs] | Unbuilt;
 
 /** What a page may be opened with. The maps of the pages add what theirs take. */
+// eslint-disable-next-line @typescript-eslint/no-empty-object-type
 export interface PageParams {}
 
 /** Any of it may be missing. */
