@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { within } from '@/app/net/within';
 import { whileLoading } from '@/app/store/whileLoading';
 import { noop } from '@/app/utils/wrappers/noop';
 import { ble } from '@/device/ble';
@@ -22,7 +23,7 @@ export function useGivingUpBehind(type: string, linkConfirm: boolean, isWaiting:
     const left = new Promise<void>((resolve) => (leave = resolve));
     const end = async () => {
       await ble.unPair('The app left the foreground during a pairing').catch(noop);
-      if (linkConfirm) await new Promise((resolve) => setTimeout(resolve, QUESTION));
+      if (linkConfirm) await within(QUESTION, left, undefined);
     };
     const stop = onAppState((state) => {
       if (state === 'active' || !waits.current || isEnding || ble.isConnected()) return;
