@@ -41,7 +41,7 @@ export const bleLink = {
   /** Answers the connected device, or false. */
   connect: async (request: ConnectRequest) => theManager().connect(request),
 
-  /** Whether a device is current, or wanted. */
+  /** Whether there is a current device, or a wanted one. */
   isTaken: (): boolean => theManager().isTaken,
 
   forceCloseScan: (): void => theManager().closeScan(),

@@ -27,7 +27,7 @@ export type KeptKey =
   | `GOALS_${string}`
   /** Since when the account wears a watch. */
   | `WORN_${string}`
-  /** What a watch has told of the current hour. */
+  /** What a watch has told of each hour. */
   | `HOURS_${string}`
   /** The clock that was chosen for a watch. */
   | `CLOCK_${string}`

@@ -111,7 +111,7 @@ describe('calendar events go to the watch when they changed', () => {
   ])('%s', (_, events, changed) => {
     CalendarCacheORM.CCUpdateVals('robin', 'watch', [late]);
     CalendarCacheORM.CCUpdateVals('robin', 'watch', [early, late]);
-    CalendarCacheORM.CCUpdateVals('robin', 'YET_TO_TELL', [early]);
+    CalendarCacheORM.CCUpdateVals('robin', 'other', [early]);
     expect(CalendarCacheORM.CCCheckIfNeedPush('watch', events)).toBe(changed);
     expect(CalendarCacheORM.CCCheckIfNeedPush('new watch', [])).toBe(false);
   });

@@ -13,7 +13,7 @@ export type Credential =
   /** Whose sign-in the phone holds there. */
   | 'LINK_strava'
   | 'LINK_googleFit'
-  /** Whose weigh-ins went there last and what they chose, or 'yes' once that account was deleted. */
+  /** Whose weigh-ins went there last and what they chose, or 'yes' where it isn't known whose. */
   | 'appleHealth';
 
 const ofTheSession = [

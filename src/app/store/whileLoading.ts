@@ -40,13 +40,13 @@ interface Loading {
 }
 
 /** Blocks the screen until the work has ended, however it does, or is given up. */
-export const whileLoading = <Answer>(
+export function whileLoading<Answer>(
   work: Work<Answer>,
   { counter = AppActions.loading, longest }: Loading = {},
-): Promise<Answer> => {
+): Promise<Answer> {
   const hold = () => {
     stateStore.dispatch(counter(1));
     return () => void stateStore.dispatch(counter(-1));
   };
   return holdDuring(work, hold, { longest });
-};
+}

@@ -254,11 +254,11 @@ export class Registration {
     this.isComplete = true;
     const outcome = await lastStep();
     if (outcome === 'done') await this.serialUploads;
-    if (outcome === 'done' && this.isOpen) this.makeCurrent();
+    if (outcome === 'done' && this.isOpen) this.switchToScale();
     this.end(outcome);
   }
 
-  private makeCurrent(): void {
+  private switchToScale(): void {
     if (!this.admission) return;
     this.dispatch(switchCategory(IOT_DEVICES));
     const { scale, scaleRoleInfo } = this.admission;
