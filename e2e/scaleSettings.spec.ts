@@ -21,7 +21,7 @@ test('the master claims a weigh-in, deletes one, and hands the scale over', asyn
   address,
 }) => {
   const { app, named, press } = await begin(page, address, 'two scales');
-  await press('HISTORY', 'SETTINGS', 'ADVANCED SETTINGS', 'Assign weight-ins');
+  await press('HISTORY', 'SETTINGS', 'ADVANCED SETTINGS', 'Assign weigh-ins');
   const rows = app.getByTestId('unknown weigh-in');
   await press('81.1 Kg', 'OK');
   await expect(rows).toHaveCount(4);

@@ -19,7 +19,7 @@ flow("each of the scale's seven settings opens", { scene: 'scale' }, async ({ ap
   await app.until(() => scale.info.deviceName === 'Bathroom');
   await app.press('Back');
 
-  await app.press('ADVANCED SETTINGS', 'Assign weight-ins', '81.1 Kg', 'OK');
+  await app.press('ADVANCED SETTINGS', 'Assign weigh-ins', '81.1 Kg', 'OK');
   await app.until(() => scale.unknown.length === 4);
   await app.press('Back');
 

@@ -34,10 +34,10 @@ export const scale = {
   AddWeightMeasurement: 'Add a weight\nmeasurement',
   AddWeightMeasurementTitle: 'ADD A WEIGHT \nMEASUREMENT ',
   crazyValueWarning: 'The values seem impossible, it cannot be saved',
-  ReassignWeight: 'Assign weight-ins',
+  ReassignWeight: 'Assign weigh-ins',
   unknow_measurement: 'UNKNOWN MEASUREMENTS',
   AssignTo: 'Assign to...',
-  SureAssignWeight: 'Are you sure you want to assign these weightings to your account?',
+  SureAssignWeight: 'Are you sure you want to assign these weigh-ins to your account?',
   user_recognition: 'USER RECOGNITION',
   /** One screen looks for the figures 3 and 6,5 and shows smaller ones. */
   updateUserWeightInfo0:

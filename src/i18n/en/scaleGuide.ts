@@ -41,7 +41,7 @@ export const scaleGuide = {
     ['Select your screens and follow the instructions'],
     ['Select', 'Advanced settings'],
     ['Select', 'Units'],
-    ['Select', 'Assign weight-ins'],
+    ['Select', 'Assign weigh-ins'],
     ['Select the', 'unknown measurements', 'and assign them to', 'your profile'],
     ['Tap'],
     ['and follow', 'the instructions'],

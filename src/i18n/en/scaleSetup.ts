@@ -106,7 +106,7 @@ export const scaleSetup = {
   inviteInstallApp1:
     'To enable a friend or family member to take full advantage of all Tarvel features',
   inviteInstallApp2:
-    'Ask the person who wants to join Tarvl to download the Quillmor App from the Playstore or App Store',
+    'Ask the person who wants to join Tarvel to download the Quillmor App from the Playstore or App Store',
   inviteQrText1: 'Android user',
   inviteQrText2: 'Scan the QR code displayed below',
   inviteQrText3: 'through a QR code reader',

@@ -50,7 +50,7 @@ test('who was invited knows the scale as its household does, and as its next mas
   await joinFamily(phone);
   expect(current()).toMatchObject(family.scale);
   expect(phone.scales.inHand.memory.isMetric).toBe(true);
-  await press('ADVANCED SETTINGS', 'Assign weight-ins', 'USER RECOGNITION', 'OK');
+  await press('ADVANCED SETTINGS', 'Assign weigh-ins', 'USER RECOGNITION', 'OK');
   await found('Sucessful update');
   expect(phone.scales.inHand.memory.isMetric).toBe(true);
   await press('OK', 'Back');

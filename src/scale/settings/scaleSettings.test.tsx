@@ -375,7 +375,7 @@ test('a weigh-in of the morning stays in Apple Health after a flight to the west
 test("unknown weigh-ins that can't be read aren't shown as none", async () => {
   await open('scale');
   refuse('/measurements/up-to');
-  await press('ADVANCED SETTINGS', 'Assign weight-ins');
+  await press('ADVANCED SETTINGS', 'Assign weigh-ins');
   const count = (await find('Weigh-ins')).nextSibling?.textContent;
   expect(count).toBe('--');
 });

@@ -48,7 +48,7 @@ test.each<[string, string, number[], number, (() => Promise<void>)?]>([
   await startApp();
   await press('SETTINGS');
   await before?.();
-  await press('ADVANCED SETTINGS', 'Assign weight-ins', 'USER RECOGNITION', 'OK');
+  await press('ADVANCED SETTINGS', 'Assign weigh-ins', 'USER RECOGNITION', 'OK');
   await found(told === 60 ? /^Network is unavailable/ : 'Sucessful update');
   expect(me().weight).toBe(told);
 });
