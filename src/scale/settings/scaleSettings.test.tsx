@@ -372,6 +372,45 @@ test('a weigh-in of the morning stays in Apple Health after a flight to the west
   expect(appleHealthOf(phone).entries()).toMatchObject([{ value: 78 }]);
 });
 
+test('a weigh-in stays in Apple Health when another of its minute is deleted', async () => {
+  const kept = { id: 'kept', datetime: `${today()}T00:00:00+00:00`, weight: 80, hr: 61 };
+  const wrong = { ...kept, id: 'wrong', weight: 90 };
+  const held = () => appleHealthOf(thePhone()).entries();
+  await open('scale', 'ios', () => {
+    appleHealthOf(thePhone()).refuse('HeartRate', true);
+    ledger().push(kept, wrong);
+  });
+  await APPLE_HEALTH_TOOL.gotoSync();
+  expect(held()).toMatchObject([{ value: 80 }, { value: 90 }]);
+  ledger().pop();
+  await APPLE_HEALTH_TOOL.gotoSync();
+  expect(held()).toMatchObject([{ value: 80 }]);
+
+  // Another is deleted here before it was exported.
+  const data = [{ day: today(), measurements: [wrong] }];
+  await APPLE_HEALTH_TOOL.removeData([{ average: 0, change: 0, weighIns: 1, data }], 'wrong');
+  await APPLE_HEALTH_TOOL.gotoSync();
+  expect(held()).toMatchObject([{ value: 80 }]);
+});
+
+test('a weigh-in that is deleted while Apple Health is off is gone once it is on again', async () => {
+  const wrong = { id: 'wrong', datetime: `${today()}T00:00:00+00:00`, weight: 90 };
+  await open('scale', 'ios', () => ledger().push(wrong));
+  await APPLE_HEALTH_TOOL.gotoSync();
+  const health = appleHealthOf(thePhone());
+  const isOff = (off: boolean) => {
+    for (const kind of ['BodyMass', 'BodyMassIndex', 'BodyFatPercentage', 'HeartRate'] as const)
+      health.refuse(kind, off);
+  };
+  isOff(true);
+  ledger().pop();
+  const data = [{ day: today(), measurements: [wrong] }];
+  await APPLE_HEALTH_TOOL.removeData([{ average: 0, change: 0, weighIns: 1, data }], 'wrong');
+  isOff(false);
+  await APPLE_HEALTH_TOOL.gotoSync();
+  expect(health.entries()).toEqual([]);
+});
+
 test("unknown weigh-ins that can't be read aren't shown as none", async () => {
   await open('scale');
   refuse('/measurements/up-to');

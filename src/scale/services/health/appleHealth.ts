@@ -89,6 +89,20 @@ async function hand(
   await Promise.all(answers);
 }
 
+const weighInOf = ({ data }: { data: string }) => JSON.parse(data) as ScaleMeasurementRecord;
+
+/** Apple Health finds them by their times: what else is of that minute goes too, until the next export writes it. */
+async function remove(weighIns: ScaleMeasurementRecord[]): Promise<void> {
+  const statuses = await AppleHealthKit.getAppleHealthPermissionStatus();
+  const allowed = kinds.filter(({ id }) => statuses[id] === ALLOWED);
+  // They stay noted: once Apple Health is allowed again, the next export removes them.
+  if (allowed.length === 0) return;
+  await hand('removeData', allowed, weighIns);
+  const times = new Set(weighIns.map(({ datetime }) => datetime));
+  const { rows } = Records.TarvelDROFind();
+  Records.TarvelDRODelete(rows.filter((row) => times.has(weighInOf(row).datetime)));
+}
+
 let lastTurn: Promise<unknown> = Promise.resolve();
 
 /** Exports and removals run one after the other, however the one before has ended. */
@@ -116,8 +130,6 @@ function deletedSince(owner: string, weighIns: readonly ScaleMeasurementRecord[]
   );
 }
 
-const weighInOf = ({ data }: { data: string }) => JSON.parse(data) as ScaleMeasurementRecord;
-
 async function exportWeighIns(): Promise<string> {
   const owner = accountId();
   const states = await APPLE_HEALTH_TOOL.getCombinePermissions();
@@ -130,11 +142,7 @@ async function exportWeighIns(): Promise<string> {
   if (accountId() !== owner) throw new Error('Somebody else is signed in');
 
   const weighIns = read.data.flatMap((day) => day.measurements);
-  const deleted = deletedSince(owner, weighIns);
-  await hand('removeData', kinds, deleted.map(weighInOf)).then(
-    () => Records.TarvelDRODelete(deleted),
-    noop,
-  );
+  await remove(deletedSince(owner, weighIns).map(weighInOf)).catch(noop);
   Records.TarvelDROUpdateValues(owner, weighIns);
   const unsent = unsentOf(owner);
   const sent = Records.TarvelDROFind().rows.filter(({ mark }) => mark === '1');
@@ -195,6 +203,6 @@ export const APPLE_HEALTH_TOOL = {
       const weighIn = weighInIn(months, id);
       if (!id || !weighIn) return;
       Records.TarvelDROUpdateSyncStateToTrue(Records.TarvelDROFind(id).rows.map((row) => row.id));
-      await hand('removeData', kinds, [weighIn]);
+      await remove([weighIn]);
     }),
 };
