@@ -5,11 +5,12 @@ import { stateStore } from '@/app/store/stateStore';
 import { signOut } from '@/services/account/signOut';
 import { ada, robin, type Person } from '../../sim/scenes/parts/people';
 import { area as scaleProfile } from '../../sim/service/areas/scaleProfile';
+import type { Fault } from '../../sim/service/faults';
 import { answerFor } from '../../sim/testing/answerFor';
 import { takePhone, thePhone } from '../../sim/testing/phone';
 import { enterScene } from '../../sim/testing/scene';
 import { serviceOfTheFile } from '../../sim/testing/service';
-import { press, settled, turn, type } from './testing/fingers';
+import { press, settled, tap, turn, type } from './testing/fingers';
 import { run, signIn } from './testing/operations';
 import { endApp, moveToNewPhone } from './testing/phones';
 import { startApp } from './testing/startApp';
@@ -103,6 +104,40 @@ test('miles that were set back on the watch before the service had answered stay
   answer.release();
   await settled();
   expect(profileOf(robin)).toMatchObject({ height: 182, weight: 78, weightUnit: 'KG' });
+});
+
+test.each<[what: string, Fault['answer'], paths: string[]]>([
+  ['the height is refused', 500, ['/height']],
+  ['the answers are lost', 'lost', ['/height', '/weight']],
+])('a weight and the system that was chosen with it stay when %s', async (_, answer, paths) => {
+  enterScene(service, 'watch');
+  await startApp();
+  service.faults.push(...paths.map((path) => ({ path, answer })));
+  await press('SETTINGS', 'PROFILE', /^Weight/, 'lbs');
+  turn('Weight', 8);
+  await press('OK');
+  await lend();
+  await signIn(robin);
+  await isWhole();
+  expect(stateStore.getState().local.unit).toBe('IMPERIAL');
+  expect(profileOf(robin)).toMatchObject({ height: 72, weight: 180, weightUnit: 'LB' });
+});
+
+test('kilograms that come back on the watch while a weight in pounds is on its way stay', async () => {
+  const { devices } = enterScene(service, 'watch');
+  await startApp();
+  await waitFor(() => expect(stateStore.getState().local.device.isConnect).toBe(true));
+  const answer = service.hold('/weight');
+  await press('SETTINGS', 'PROFILE', /^Weight/, 'lbs');
+  await tap('OK');
+  await answer.reached;
+  await act(async () => devices.inHand.change({ unit: true }));
+  answer.release();
+  await settled();
+  await lend();
+  await signIn(robin);
+  await isWhole();
+  expect(profileOf(robin)).toMatchObject({ heightUnit: 'CM', weight: 78, weightUnit: 'KG' });
 });
 
 test('a system that waited is told with the weight that another phone gave since', async () => {

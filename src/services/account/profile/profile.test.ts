@@ -244,7 +244,7 @@ test.each<[what: string, ProfileChange, Fault[], stored: unknown[]]>([
     'a refused height, beside a weight that was taken in its new unit',
     { height: 180 },
     [{ path: '/height', answer: 500 }],
-    [168, 'METRIC', 60, 'METRIC'],
+    [66, 'IMPERIAL', 60, 'METRIC'],
   ],
   [
     'both refused',
@@ -253,7 +253,7 @@ test.each<[what: string, ProfileChange, Fault[], stored: unknown[]]>([
       { path: '/height', answer: 500 },
       { path: '/weight', answer: 500 },
     ],
-    [168, 'METRIC', 60, 'METRIC'],
+    [66, 'IMPERIAL', 132, 'IMPERIAL'],
   ],
 ])('measures after %s', async (_, change, faults, stored) => {
   await signIn(robin);
@@ -275,6 +275,17 @@ test('another system converts what there is, and makes nothing of what there is 
   // The service was out of reach at the first time.
   for (let times = 0; times < 2; times += 1) await app.dispatch(updateProfileUnit('IMPERIAL'));
   expect(sent()).toEqual(['weight', 'weight']);
+});
+
+test('a first height without a weight, and a new name, leave nothing of units to be told', async () => {
+  await signIn(ada);
+  app.dispatch(AppActions.localUnit('IMPERIAL'));
+  await app.dispatch(updateProfile({ height: 68 }));
+  expect(app.getState().account.lacks).toEqual([]);
+  // Some profiles have one measure in each system.
+  app.dispatch(AppActions.localProfile({ weight: 60, weightUnit: 'METRIC' }));
+  await app.dispatch(changeName({ firstName: 'Ida' }));
+  expect(app.getState().account.lacks).toEqual([]);
 });
 
 test('a height that is entered while the unit changes stays', async () => {

@@ -1,6 +1,7 @@
 import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import type { RequestResult } from '@/app/net/request';
 import { inSession } from '@/app/store/inSession';
+import { nowLacks } from '@/app/store/lacks';
 import type { LocalProfile } from '@/app/store/types/local';
 import type { RootState, StoreOperation } from '@/app/store/types/RootState';
 import { convertDateFromString } from '@/app/utils/dates/parts';
@@ -14,7 +15,7 @@ import {
   changeProfileCountry,
   changeProfileDateOfBirth,
 } from '../client/profileRequests';
-import { measuresIn, sendMeasures, updateProfileUnit } from './measures';
+import { measuresIn, sendMeasures } from './measures';
 import { localProfileAction } from './profileActions';
 
 /** One change of the profile; height and weight are in the app's measurement system. */
@@ -44,9 +45,10 @@ async function sendBoth({ height, weight }: ProfileChange, state: RootState): Pr
   };
   const codes = await sendMeasures(state.account.account_id, after);
   if (codes.includes(204)) {
-    // A refused value stays as it was, in the system that both are in now.
-    if (codes[0] !== 204) after.height = before.height;
-    if (codes[1] !== 204) after.weight = before.weight;
+    // What wasn't taken stays as it was.
+    const { heightUnit, weightUnit } = profile;
+    if (codes[0] !== 204) Object.assign(after, { height: profile.height, heightUnit });
+    if (codes[1] !== 204) Object.assign(after, { weight: profile.weight, weightUnit });
     else if (weight !== undefined)
       GlobalStatusCacheORM.GSCUpdate({ appId: state.account.account_id, key: 'WEIGHT_CORRECTED' });
     return after;
@@ -73,9 +75,15 @@ function send(change: ProfileChange, state: RootState): Promise<Taken> {
 export const updateProfile = (change: ProfileChange): StoreOperation<Promise<void>> =>
   inSession(async (dispatch, getState) => {
     const taken = await send(change, getState());
-    // The system that was chosen with the value holds all the same.
-    if (!taken) return dispatch(updateProfileUnit(getState().local.unit, false));
-    dispatch(localProfileAction(taken));
+    if (taken) dispatch(localProfileAction(taken));
+    const { unit, profile } = getState().local;
+    // The system that was chosen with the value holds all the same. The service is told once the profile was read again:
+    // it may have taken the value though its answer was lost.
+    const isMeasure = change.height !== undefined || change.weight !== undefined;
+    const { height, heightUnit, weight, weightUnit } = profile;
+    if (isMeasure && ((height && heightUnit !== unit) || (weight && weightUnit !== unit)))
+      dispatch(nowLacks('unit'));
+    if (!taken) return;
     ble.syncPersonalInfoToWatch().catch(() => {});
-    if (taken.weightUnit) await dispatch(changeTarvelUnitIfNeededAction(taken.weightUnit));
+    if (taken.weightUnit) await dispatch(changeTarvelUnitIfNeededAction(unit));
   });
