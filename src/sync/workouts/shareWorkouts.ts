@@ -9,9 +9,9 @@ import { isNetConnect } from '../today/isNetConnect';
 
 const WAITS = 'SHARE_';
 
-const DAY_MS = 86_400_000;
+const HOUR_MS = 3_600_000;
 /** So long a workout is offered to a platform that doesn't take it. */
-const PATIENCE_MS = 7 * DAY_MS;
+const PATIENCE_MS = 7 * 24 * HOUR_MS;
 
 type Waiting = StoredRecord<'GlobalStatusCache'>;
 
@@ -19,6 +19,8 @@ interface Offer {
   workout: StravaSport;
   /** As the platform shows its name. */
   watch: string;
+  /** How often it was offered. */
+  offers?: number;
 }
 
 /** Strava and Google Fit get it once `shareWorkouts` is called. */
@@ -31,15 +33,20 @@ export const toShare = (owner: string, offer: Offer): StatusValue => ({
 /** Answers false for what is to be offered again. Without a link, nobody wants it. */
 async function offer(waiting: Waiting): Promise<boolean> {
   const { id, appId: owner, valueStr, valueInt: offered } = waiting;
-  const { workout, watch } = JSON.parse(valueStr) as Offer;
+  const { workout, watch, offers = 0 } = JSON.parse(valueStr) as Offer;
   try {
     if (!(await hasLink(owner))) return true;
-    // One that failed may have been taken, and each more makes a copy: a day has one offer.
-    if (Math.abs(Date.now() - offered) < DAY_MS) return false;
-    // What fails without a network wasn't taken, and doesn't count.
-    const valueInt = (await isNetConnect()) ? Date.now() : offered;
-    // Fails on a full disk, which couldn't note either that it was taken: each start of the app would hand it over again.
-    AppDatabase.updateRecord(GLOBAL_STATUS_CACHE_SCHEMA, { id, valueInt });
+    // One that failed may have been taken, and each more makes a copy: it waits an hour, then each time twice as long, and
+    // a day at most.
+    if (Math.abs(Date.now() - offered) < HOUR_MS * Math.min(2 ** (offers - 1), 24)) return false;
+    // What fails without a network wasn't taken, and doesn't count. The note fails on a full disk, which couldn't note
+    // either that it was taken: each start of the app would hand it over again.
+    if (await isNetConnect())
+      AppDatabase.updateRecord(GLOBAL_STATUS_CACHE_SCHEMA, {
+        id,
+        valueInt: Date.now(),
+        valueStr: JSON.stringify({ workout, watch, offers: offers + 1 }),
+      });
     const isTaken = await uploadActivity([workout], watch, owner);
     FileLogger.log(`[uploadStatus] -> ${isTaken}`);
     return isTaken;

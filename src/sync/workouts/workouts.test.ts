@@ -149,7 +149,7 @@ test('linked platforms get the workout too, and hold nothing up', async () => {
   await vi.waitFor(() => expect(uploads).toMatchObject([[[ride], 'Halvo']]));
 });
 
-test('a workout whose upload fails may have been taken, and is offered once a day', async () => {
+test('a workout whose upload fails may have been taken, and is offered less and less often', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
   const offers: number[] = [];
   let hour = 0;
@@ -170,5 +170,5 @@ test('a workout whose upload fails may have been taken, and is offered once a da
     vi.setSystemTime(Date.now() + 3_600_000);
   }
   vi.useRealTimers();
-  expect(offers).toEqual([0, 1, 2, 3, 27, 51, 75, 99, 123, 147]);
+  expect(offers).toEqual([0, 1, 2, 3, 4, 6, 10, 18, 34, 58, 82, 106, 130, 154]);
 });
