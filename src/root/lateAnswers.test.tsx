@@ -5,9 +5,10 @@ import { AppActions } from '@/app/store/actions/AppActions';
 import { stateStore } from '@/app/store/stateStore';
 import { ble } from '@/device/ble';
 import { i18n } from '@/i18n/i18n';
-import { press, settled, tap } from './testing/fingers';
-import { pages } from './testing/operations';
+import { press, settled, tap, type } from './testing/fingers';
+import { pages, signIn } from './testing/operations';
 import { startApp } from './testing/startApp';
+import { noel } from '../../sim/scenes/parts/people';
 import { holdAnswer } from '../../sim/testing/atRest';
 import { thePhone } from '../../sim/testing/phone';
 import { enterScene } from '../../sim/testing/scene';
@@ -79,6 +80,23 @@ test('a page that another app covered for a while goes on', async () => {
   await settled();
   act(() => thePhone().set({ appState: 'active' }));
   expect(pages()?.at(-1)).toBe('DeviceConfirm');
+});
+
+test('a sign-up for earbuds that was left at its picture leads no further', async () => {
+  enterScene(service, 'first start', { os: 'android' });
+  await startApp('SKIP');
+  await signIn(noel);
+  await press('Earphones');
+  await type({ 'First name': 'Noel', 'Last name': 'Roth' });
+  await press('OK');
+  const answer = service.hold('/profile');
+  await tap('Next');
+  await answer.reached;
+  await back();
+  const before = pages();
+  answer.release();
+  await settled();
+  expect(pages()).toEqual(before);
 });
 
 test('a sign-up that was left at its last step leads no further', async () => {
