@@ -3,10 +3,12 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { productIds } from '@/app/config/products';
 import { AppActions } from '@/app/store/actions/AppActions';
 import type { DeviceInformation } from '@/app/store/types/local';
+import type { StoreOperation } from '@/app/store/types/RootState';
 import type { WearableDevice } from '@/app/store/types/WearableDevice';
 import { pairDeviceAction } from '@/device/pairing/pairDeviceAction';
 import { updateCurrentInstalledFirmwares } from '@/device/pairing/pairingService';
 import { emailAuthAction } from '@/services/account/signIn/emailAuthAction';
+import { unauthorizedAction } from '@/services/account/signOut';
 import { appWithoutScreens } from '@/services/account/testing/appWithoutScreens';
 import { ada, mira, noel, robin, type Person } from '../../../sim/scenes/parts/people';
 import type { Fault } from '../../../sim/service/faults';
@@ -124,6 +126,22 @@ it("offers the products of the service in the app's own order", async () => {
   await app.dispatch(getDeviceTypeList());
   expect(local().deviceTypeList).toEqual(productIds);
   expect(app.said).toEqual(['Network is unavailable, please try again later']);
+});
+
+it.each<[string, string, () => StoreOperation<Promise<unknown>>]>([
+  ['a list of products', '/products', () => getDeviceTypeList()],
+  ['a deleted device', '/devices/', () => deleteDeviceAction(serial)],
+])('%s that answers late reaches nobody else', async (_, path, operation) => {
+  await signIn(robin);
+  const answer = service.hold(path);
+  const asked = app.dispatch(operation());
+  await answer.reached;
+  await app.dispatch(unauthorizedAction());
+  await signIn(noel);
+  const before = app.getState();
+  answer.release();
+  await asked;
+  expect(app.getState() === before).toBe(true);
 });
 
 describe('after a sign-in', () => {
