@@ -82,7 +82,8 @@ export class DeviceManager {
   );
   private readonly keepConnectionIOS = new KeepConnectionIOS((device) => {
     // Earbuds that are looked for keep the link until they are updated.
-    if (this.isProcessConnect || this.keepConnection.isTrying || this.deviceType === ORYNE) return;
+    if (this.isProcessConnect || this.keepConnection.isTrying) return;
+    if (this.deviceType === ORYNE && !this.isGivenUp) return;
     const log = '===== IOS AUTO CONNECTTING...====';
     void this.connect({ device, reconnect: this.isGivenUp, log });
   });

@@ -547,6 +547,25 @@ it('an iPhone tries a watch again that could not be set up, and leaves the link 
   expect(link().model).toBe(DeviceType.Oryne);
 });
 
+it('an iPhone tries a watch again that a refused call kept away after a search for earbuds', async () => {
+  await after(ble.unPair('another phone'));
+  start('ios');
+  await AppStorage.setStorage({ device: halvo.paired });
+  dispatch(AppActions.device.fill(halvo.paired));
+  await after(ble.scan('oryne', () => {}, undefined, true));
+  let isRefused = true;
+  answerFor('WearableModule', {
+    init: (type: DeviceType) => {
+      if (isRefused) throw new Error('refused');
+      return link().setModel(type);
+    },
+  });
+  expect(await after(connect(halvo, { reconnect: true }))).toBe(false);
+  isRefused = false;
+  await pass(16_000);
+  expect(await believed()).toEqual([halvo.name, true, halvo.name]);
+});
+
 it("looks for a watch that it knows from another iPhone's data while it is looked at, until it has linked that", async () => {
   await after(ble.unPair('another phone'));
   start('ios');
