@@ -46,6 +46,12 @@ test('the side menu leads to the other products, and the app comes back to the l
   const back = page.getByRole('button', { name: 'Back key' });
   await menu.click();
   await expect(earphones).toBeInViewport();
+  await page.evaluate(() => {
+    void window.simulator?.phone.dialogs.show({ message: 'Which photo?', buttons: ['Cancel'] });
+  });
+  await back.click();
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+  await expect(earphones).toBeInViewport();
   await back.click();
   await expect(earphones).not.toBeInViewport();
   await back.click();

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { DeviceType } from '@/app/config/DeviceType';
 import { SleepState } from '@/app/config/SleepState';
 import { State } from '@/app/config/watchLink';
+import { SportEventType } from '@/app/config/workouts';
 import type { SleepData, StepData } from '@/device/contract/activity';
 import type { FotaProgress } from '@/device/contract/device';
 import type { FoundDevice } from '@/device/contract/link';
@@ -9,6 +10,7 @@ import { deviceModule } from '@/device/deviceModule';
 import { onNativeEvent } from '@/platform/native';
 import { newPhone, thePhone } from '../testing/phone';
 import type { Device } from './Device';
+import { workoutRecord } from './wearer/workoutRecord';
 
 const wearable = deviceModule('WearableModule');
 const steps = deviceModule('StepHistoryProtocolModule');
@@ -180,4 +182,10 @@ test('a watch that tells its totals all day reckons them for its wearer, as the 
   watch.memory.personalInfo = { isMale: true, age: 30, height: 180, weight: 80 };
   watch.walk(1000);
   expect(watch.histories.today()).toMatchObject({ distance: 810, calorie: 67_133 });
+});
+
+test('the last pace of a workout, which the app shows, fits its time and distance', () => {
+  const run = workoutRecord({ type: SportEventType.OutdoorRunning, start: 0, minutes: 40 });
+  expect(run.event.distance).toBe(6720);
+  expect(run.speedList?.at(-1)?.speedAlloc).toBe(Math.round((40 * 60) / 6.72));
 });

@@ -57,7 +57,8 @@ export function workoutRecord({ type, start, minutes }: Workout): WorkoutRecord 
     updateTime: new Date(start + (i * MINUTE) / 2).toISOString(),
     /** A way round, back to where it began. */
     angle: (Math.PI * i) / minutes,
-    swing: Math.sin(i / 3),
+    /** None in the end: the app takes the last pace for that of the whole workout. */
+    swing: Math.sin((2 * minutes - i) / 3),
   }));
   const radius = distance / (2 * Math.PI * METRES_A_DEGREE);
   const winding = (angle: number) => 1 + Math.sin(3 * angle) / 5 + Math.sin(8 * angle) / 14;

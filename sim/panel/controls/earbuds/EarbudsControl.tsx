@@ -9,9 +9,9 @@ export const control: PanelControl = {
   Control: ({ phone: { devices } }) =>
     devices.all
       .filter(({ type }) => type === DeviceType.Oryne)
-      .map(({ name, memory, isLinked }) => (
+      .map(({ name, isLinked }) => (
         <label key={name}>
-          {name}, version {memory.firmware}
+          {name}
           {isLinked && ', linked'}
           <button
             type="button"

@@ -9,6 +9,12 @@ export const control: PanelControl = {
   place: 5,
   Control: ({ phone, startAgain }) => {
     const { link } = phone.devices;
+    /** The phone's own dialog lies over the app and gets the key first, also one that only a button closes. */
+    const pressBack = () => {
+      const [dialog] = phone.dialogs.open;
+      if (!dialog) phone.emit('BackKey', 'press');
+      else if (!dialog.mustAnswer) dialog.close();
+    };
     return (
       <>
         <Choice
@@ -23,7 +29,7 @@ export const control: PanelControl = {
           onChange={(on) => link.setBluetooth(on)}
         />
         {phone.state.os === 'android' && (
-          <button type="button" onClick={() => phone.emit('BackKey', 'press')}>
+          <button type="button" onClick={pressBack}>
             Back key
           </button>
         )}
