@@ -3,7 +3,7 @@ import { AppActions } from '@/app/store/actions/AppActions';
 import type { StoreOperation } from '@/app/store/types/RootState';
 import { hostOS } from '@/platform/host';
 import { NavigationHelper, type RouteEntry } from './NavigationHelper';
-import type { ParamsOf, Route } from './routes';
+import type { ParamsOf, Route, StackRoute } from './routes';
 
 interface Options<Name extends Route = Route> {
   /** Another key than the route's name makes another entry of the same route. */
@@ -59,7 +59,7 @@ export const navigateAction =
 
 /** Goes back to a route, if the stack still holds it. */
 export const returnAction =
-  (name: Route): StoreOperation =>
+  (name: StackRoute): StoreOperation =>
   () =>
     change(name, (current) => {
       const position = current.findIndex((entry) => entry.key === name);
@@ -69,7 +69,7 @@ export const returnAction =
 // An agreed name without a caller here.
 /** Puts another route in the place of an entry. */
 export const replaceAction =
-  <Name extends Route>(
+  <Name extends StackRoute>(
     name: Name,
     { oldRouteKey, routeKey = name, params }: Options<Name> & { oldRouteKey?: string } = {},
   ): StoreOperation =>
@@ -85,7 +85,7 @@ export const navigationActionBasedOnPlatform =
 
 /** Makes the route's stack that one route. */
 export const resetAction =
-  <Name extends Route>(
+  <Name extends StackRoute>(
     name: Name,
     routeKey: string = name,
     params?: ParamsOf<Name>,

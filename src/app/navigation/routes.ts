@@ -2,7 +2,6 @@
 export type RootRoute =
   // The start
   | 'Launch'
-  | 'Blank'
   | 'Test'
   // To an account
   | 'Register'
@@ -45,7 +44,6 @@ export type RootRoute =
   | 'Main'
   | 'Share'
   | 'LineChart'
-  | 'SleepDayChart'
   | 'TodayGoal'
   | 'Calendar'
   | 'Summary'
@@ -77,7 +75,6 @@ export type RootRoute =
   | 'LogoutWithMessage'
   // The earbuds
   | 'OryneOTAMain'
-  | 'EarphoneMain'
   | 'OryneOTAPutOutDevice'
   | 'OryneOTAPutOutDeviceRight'
   | 'OryneOTAScanDevice'
@@ -118,7 +115,11 @@ export type RootRoute =
   | 'SyncToGoogleFit'
   // What interrupts whatever is open
   | 'commonAlertPage'
-  | 'ChangePasswordSuccess';
+  | 'ChangePasswordSuccess'
+  // No way leads to these
+  | 'Blank'
+  | 'SleepDayChart'
+  | 'EarphoneMain';
 
 /** The pages within the tabs of the scale's home, by tab. */
 export interface ScaleTabs {
@@ -130,8 +131,10 @@ export interface ScaleTabs {
 /** The bottle's home has a name, and no page yet: no way leads there. */
 type Unbuilt = 'Ebrolt';
 
+export type StackRoute = RootRoute | Unbuilt;
+
 /** Every page that can be gone to by its name. */
-export type Route = RootRoute | ScaleTabs[keyof ScaleTabs] | Unbuilt;
+export type Route = StackRoute | ScaleTabs[keyof ScaleTabs];
 
 /** What a page may be opened with. The maps of the pages add what theirs take. */
 // eslint-disable-next-line @typescript-eslint/no-empty-object-type

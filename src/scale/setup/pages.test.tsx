@@ -8,7 +8,7 @@ import { readScreen } from '@/app/navigation/laterScreen';
 import { navigateAction, resetAction } from '@/app/navigation/navigationActions';
 import { NavigationHelper } from '@/app/navigation/NavigationHelper';
 import type { RouteMap } from '@/app/navigation/RouteMap';
-import type { ParamsOf, Route } from '@/app/navigation/routes';
+import type { ParamsOf, RootRoute, Route } from '@/app/navigation/routes';
 import { AppActions } from '@/app/store/actions/AppActions';
 import { i18n } from '@/i18n/i18n';
 import type { HostOS } from '@/platform/phonePort';
@@ -68,7 +68,7 @@ async function start(scene: string, os: HostOS = 'android') {
     phone,
     scale: () => app.getState().iot.tarvel,
     back: () => act(() => stack.goBack()),
-    begin: (name: Route) => act(() => app.dispatch(resetAction(name))),
+    begin: (name: RootRoute) => act(() => app.dispatch(resetAction(name))),
     pages: () => stack.getRootState()?.routes.map(({ name }) => name),
     open: <Name extends Route>(name: Name, params?: ParamsOf<Name>) =>
       act(() => app.dispatch(navigateAction(name, { params }))),

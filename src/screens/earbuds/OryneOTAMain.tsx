@@ -1,5 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { useEffect } from 'react';
+import type { PageParams } from '@/app/navigation/routes';
 import { i18n } from '@/i18n/i18n';
 import { hostOS } from '@/platform/host';
 import { createSideSlider } from '@/screens/home/createSideSlider';
@@ -13,12 +14,12 @@ const SideSlider = createSideSlider(Home, 0);
 
 /** Says once what someone should know who has just connected earbuds to an iPhone. */
 function useInfo(): void {
-  const navigation = useNavigation();
+  const navigation = useNavigation<NavigationProp<Pick<PageParams, 'OryneOTAMain'>>>();
   const { showInfo } = useParams<'OryneOTAMain'>();
   useEffect(() => {
     if (!showInfo) return;
     alertOperations.alert({ labels: i18n.t('ImportantInformationIOS132'), confirm: true });
-    navigation.setParams({ showInfo: false } as never);
+    navigation.setParams({ showInfo: false });
   }, [showInfo, navigation]);
 }
 

@@ -1,5 +1,5 @@
 import { returnAction } from '@/app/navigation/navigationActions';
-import type { Route } from '@/app/navigation/routes';
+import type { StackRoute } from '@/app/navigation/routes';
 import {
   androidRequireCameraForWatchface,
   writeExtPermission,
@@ -64,7 +64,7 @@ export const photosAction = choose('library');
 
 /** Makes a picture that of the person who signs up, and goes back to the page named. */
 export const avatarAction =
-  ({ path: uri, width, height, data }: ChosenPicture, next?: Route): StoreOperation =>
+  ({ path: uri, width, height, data }: ChosenPicture, next?: StackRoute): StoreOperation =>
   (dispatch) => {
     if (!data) return;
     dispatch(AppActions.cacheAvatar({ uri, width, height }));

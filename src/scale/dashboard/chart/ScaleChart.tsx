@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useAppEvent } from '@/app/events/useAppEvent';
 import { navigateAction } from '@/app/navigation/navigationActions';
+import type { Route } from '@/app/navigation/routes';
 import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import { useToday } from '@/app/store/useToday';
 import { useParams } from '@/screens/shared/useParams';
@@ -36,7 +37,9 @@ export function ScaleChart() {
   );
   const { $data, onCheckIfNeedLoadData } = useChartDays(lastMeasurementDate, window, units);
   // The reference pages may lie on top.
-  useAppEvent('goBackToDashBoard', () => navigation.dispatch(StackActions.popTo('ScaleDashboard')));
+  useAppEvent('goBackToDashBoard', () =>
+    navigation.dispatch(StackActions.popTo('ScaleDashboard' satisfies Route)),
+  );
 
   const onDateArrowButtonPress = (isBack: boolean) => {
     if (!isBack && !canPressNext(window, today)) return;

@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { i18n } from '@/i18n/i18n';
@@ -24,8 +24,8 @@ const CLOSES_AFTER = 8000;
 /** Asks once more before something that can't be undone, and does it. */
 export function CommonAlertPage() {
   const navigation = useNavigation();
-  const { alertTitle, alertImage, leftIcon, rightIcon, onDelete } = useRoute()
-    .params as CommonAlertPageParams;
+  const { params } = useRoute<RouteProp<{ commonAlertPage: CommonAlertPageParams }>>();
+  const { alertTitle, alertImage, leftIcon, rightIcon, onDelete } = params;
   const whenInFront = useWhenInFront();
   const [isBusy, setBusy] = useState(false);
   const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
