@@ -58,11 +58,11 @@ export const bleLink = {
   /** False when the watch refused: nothing of it may be deleted then. */
   resetProtocol: async () => theManager().reset(),
 
-  syncConfigActions: async (): Promise<void> => theManager().inUse.syncConfigActions(),
+  syncConfigActions: async (): Promise<void> => theManager().current.syncConfigActions(),
 
   /** Ends with the sync, however that ends. */
   refreshHome: async (options: SyncOptions = {}): Promise<void> =>
-    manager?.inUse.syncDataAction(options).catch(() => {}),
+    manager?.current.syncDataAction(options).catch(() => {}),
 
   connectFakeOryneForIso: async (): Promise<void> => theManager().connectFakeOryne(),
 

@@ -111,7 +111,7 @@ test('a link to Strava is that of whoever made it, though the app ended on its p
   expect(isOn('Strava')).toBe(false);
 });
 
-test('a damaged database leaves a link to Strava with whoever made it, also in an older app', async () => {
+test('a damaged database leaves a link to Strava with whoever made it, also in an older version', async () => {
   await start();
   await linkStrava();
   await endApp();

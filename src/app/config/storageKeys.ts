@@ -5,8 +5,8 @@ export const DEVICE_CATEGORY_KEY = 'DEVICE_CATEGORY_KEY';
 export const KEY_IS_SMART_HOME_MODE_ENABLED = 'is_smart_home_mode_enabled';
 
 /**
- * What the phone alone keeps of each account, under one key each. Databases out there hold these texts, so that a changed
- * one loses what stands under it.
+ * What the phone alone keeps of an account, or for whoever uses it, under one key each. Databases out there hold these
+ * texts, so that a changed one loses what stands under it.
  */
 export type KeptKey =
   /** The current scale at the last sign-out, and what goes from it to Google Fit. */
@@ -15,7 +15,7 @@ export type KeptKey =
   | 'YET_TO_TELL'
   /** When the weight of the profile was changed last. */
   | 'WEIGHT_CORRECTED'
-  /** The account that an older app was used with, and until when. */
+  /** The account that an older version was used with, and until when. */
   | 'OLDER_APP'
   /** Whose sign-in a health platform holds here. */
   | `LINK_${string}`

@@ -23,7 +23,7 @@ export interface AppStorageRecord {
   weatherConfig?: WeatherConfig;
   equalizer?: Equalizer;
   ebrolt?: EbroltState;
-  /** Where older apps kept what the account service had yet to be told. */
+  /** Where older versions kept what the account service had yet to be told. */
   entered?: Partial<SignUpProfile> | null;
   pairings?: AccountState['pairings'];
 }
@@ -62,7 +62,7 @@ async function read(): Promise<AppStorageRecord | null> {
   try {
     const record: unknown = JSON.parse(text);
     if (!isRecord(record)) return null;
-    // Older apps called what was entered otherwise.
+    // Older versions called what was entered otherwise.
     const { unsentProfile, ...fields } = record;
     return { ...(unsentProfile ? { entered: unsentProfile } : undefined), ...fields };
   } catch {

@@ -164,7 +164,7 @@ test("the phone's unreadable record is written again, with its account and its w
   expect(await AppStorage.getStorage()).toMatchObject(record);
 });
 
-test("an update takes over an older app's session as it was left", async () => {
+test("an update takes over an older version's session as it was left", async () => {
   const texts = await endWithWatch();
   const stored = JSON.parse(texts.get('persist:root') ?? '') as { account: string };
   const { lacks, ...account } = JSON.parse(stored.account) as { lacks: Lack[] };

@@ -10,7 +10,7 @@ const KEY = 'OLDER_APP';
 type Stored = Partial<Pick<RootState, 'account' | 'iot'>>;
 
 /**
- * Takes over what an app left that knew of an account only whether its settings were back. Where they were, nothing is
+ * Takes over what a version left that knew of an account only whether its settings were back. Where they were, nothing is
  * read back: those of the last sign-out would take the place of today's.
  */
 export async function takeOver<State extends Stored>(state: State): Promise<State> {
@@ -40,8 +40,8 @@ export async function takeOver<State extends Stored>(state: State): Promise<Stat
   };
 }
 
-/** Who used such an app here last, and until when: it noted neither who had linked what nor which watch had told what. */
-export function olderVersion(): { account: string; until: number } | undefined {
+/** Who used such a version here last, and until when: it noted neither who had linked what nor which watch had told what. */
+export function earlierUser(): { account: string; until: number } | undefined {
   const noted = GlobalStatusCacheORM.GSCFindMore(null, [KEY]).first;
   return noted && { account: noted.appId, until: noted.dateMS };
 }

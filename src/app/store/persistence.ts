@@ -50,7 +50,7 @@ const scaleKeysApart = createTransform<IotState, IotState>(
 
 /**
  * A field that holds nothing where the screens read a list or a record takes its start value, and so does a goal that an
- * older app didn't have. So does how the app stood when it ended: it begins in front.
+ * older version didn't have. So does how the app stood when it ended: it begins in front.
  */
 const soundLocalFields = createTransform<LocalState, Partial<LocalState>>(
   (local) => local,

@@ -25,7 +25,7 @@ import { linkConfirm } from '../protocols/linkConfirm/actions';
 import { ResetProtocol } from '../protocols/reset/ResetProtocol';
 import { forgetWatch } from '../sync/defaults';
 import { Attempt } from './Attempt';
-import { DeviceInUse, noteConnected, untilLinkEnds } from './DeviceInUse';
+import { CurrentLink, noteConnected, untilLinkEnds } from './CurrentLink';
 import { KeepConnection } from './KeepConnection';
 import { KeepConnectionIOS } from './KeepConnectionIOS';
 import { linkState } from './linkChanges';
@@ -61,7 +61,7 @@ const bleStates: Record<State, BleState> = {
  * app follows the link.
  */
 export class DeviceManager {
-  readonly inUse = new DeviceInUse();
+  readonly current = new CurrentLink();
   /** The model that the link is set to, by product id. */
   private deviceType: DeviceProduct | undefined;
   /** The device that is connected or wanted; nobody's link is kept without it. */
@@ -152,7 +152,7 @@ export class DeviceManager {
     this.hasSignedOut = true;
     this.preferDevice = null;
     this.keepConnection.enable(false);
-    this.inUse.updateBleState(BleState.DISCONNECT, null, true, untilLinkEnds);
+    this.current.updateBleState(BleState.DISCONNECT, null, true, untilLinkEnds);
     return this.disconnect('退出登录', false, transferEnded());
   }
 
@@ -264,7 +264,7 @@ export class DeviceManager {
       this.keepConnection.enable(true, device);
       this.keepConnection.hear(state);
       if (hostOS() === 'ios') this.keepConnectionIOS.activeIfCan(false);
-      this.inUse.updateBleState(BleState.CONNECTED, device, true);
+      this.current.updateBleState(BleState.CONNECTED, device, true);
       return { ...device };
     });
   }
@@ -285,7 +285,7 @@ export class DeviceManager {
     if (getBleState() === BleState.CONNECTING) setBleState(BleState.DISCONNECT);
     if (!this.keepConnection.isOn) {
       this.isGivenUp = true;
-      this.inUse.showGivenUp();
+      this.current.showGivenUp();
       if (hostOS() === 'ios') this.keepConnectionIOS.activeIfCan();
     }
     this.keepConnection.look();
@@ -310,7 +310,7 @@ export class DeviceManager {
       return false;
     }
     this.preferDevice = null;
-    this.inUse.updateBleState(BleState.DISCONNECT, null, true);
+    this.current.updateBleState(BleState.DISCONNECT, null, true);
     if (this.deviceType) stateStore.dispatch(noteConnected(this.deviceType, false));
     if (forget) await AppStorage.setStorage({ device: '' }).catch(noop);
     return true;
@@ -328,7 +328,7 @@ export class DeviceManager {
     resetBleListeners();
     const listener = WearableEvent.addListener('ConnectStateEvent', (state) => this.hear(state));
     addBleListeners(BLE_LISTENER.STATE, listener);
-    this.inUse.updateBleState(BleState.INITIALIZED, null);
+    this.current.updateBleState(BleState.INITIALIZED, null);
     await Wearable.setScanTimeout(this.timeout);
     await initSupportProtocol();
     return true;
@@ -345,7 +345,7 @@ export class DeviceManager {
   private hear(state: State): void {
     if (this.isProcessConnect) return;
     if (state === State.CONNECTED && this.endsStrangersLink(this.preferDevice)) return;
-    this.inUse.updateBleState(bleStates[state], this.preferDevice);
+    this.current.updateBleState(bleStates[state], this.preferDevice);
     this.keepConnection.hear(state);
     const isSettled = state === State.CONNECTED || state === State.DISCONNECTED;
     if (hostOS() === 'ios' && isSettled)

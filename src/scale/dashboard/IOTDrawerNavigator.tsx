@@ -36,7 +36,7 @@ function registerPages(): void {
 }
 
 /** A tab is built, and loads, when it is first opened. */
-function ScaleTabs() {
+function Home() {
   useEffect(() => {
     registerPages();
     void readLaterScreens();
@@ -76,4 +76,4 @@ function ScaleTabs() {
 }
 
 /** The scale's home: its four tabs behind the drawer of products. */
-export const IOTDrawerNavigator = createSideSlider(ScaleTabs, 2);
+export const IOTDrawerNavigator = createSideSlider(Home, 2);

@@ -4,7 +4,7 @@ import type { CurrentDevice } from '@/app/store/types/WearableDevice';
 
 type Offer = Pick<CurrentDevice, 'fota' | 'versionTxt' | 'version'>;
 
-const linkedDevice = () => {
+const linkedMac = () => {
   const { mac, isConnect } = stateStore.getState().local.device;
   return isConnect ? mac : undefined;
 };
@@ -14,9 +14,9 @@ const linkedDevice = () => {
  * then, the offer is dropped and the answer is false.
  */
 export function offerTaker(): (offer: Offer) => boolean {
-  const device = linkedDevice();
+  const mac = linkedMac();
   return (offer) => {
-    if (linkedDevice() !== device) return false;
+    if (linkedMac() !== mac) return false;
     stateStore.dispatch(AppActions.device.update(offer));
     return true;
   };

@@ -68,7 +68,7 @@ test('the page opens with what is linked, and a platform that says nothing chang
   expect(links().strava).toBe(true);
 });
 
-test('a link that an older app made belongs to whoever used that last', async () => {
+test('a link that an older version made belongs to whoever used that last', async () => {
   answerFor('HealthProviderModule', { isLoginStrava: () => true, isLoginGoogleFit: () => false });
   await AppStorage.setID('robin');
   await takeOver({ account: { ...accountStart(), settingsRestored: false } as AccountState });

@@ -1,6 +1,6 @@
 import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import { credentials } from '@/app/store/credentials';
-import { olderVersion } from '@/app/store/olderVersion';
+import { earlierUser } from '@/app/store/olderVersion';
 import { signedInId } from '@/app/store/signedIn';
 import { whileLoading } from '@/app/store/whileLoading';
 import { storeSetting } from '@/device/storeSetting';
@@ -42,9 +42,9 @@ function isOwnedBy(account: string, platform: Platform): boolean {
   const key = keyOf(platform);
   const kept = credentials.get(key);
   const owner = kept || GlobalStatusCacheORM.GSCFindMore(null, [key]).first?.valueStr;
-  // An older app noted it in the database alone.
+  // An older version noted it in the database alone.
   if (owner && !kept) credentials.set(key, owner);
-  return (owner ?? olderVersion()?.account ?? account) === account;
+  return (owner ?? earlierUser()?.account ?? account) === account;
 }
 
 const isLinkedBy = async (account: string, platform: Platform): Promise<boolean> =>

@@ -141,7 +141,7 @@ describe('totals of whole hours, which come again and grow', () => {
   });
 });
 
-test('what an older app noted of an hour without one of the activities costs no other', async () => {
+test('what an older version noted of an hour without one of the activities costs no other', async () => {
   app.dispatch(AppActions.device.fill({ name: 'Virell 2', type: 'virell' }));
   const ten = hour(10, 300);
   const valueStr = JSON.stringify({ [Date.parse(ten.date)]: { step: 100, calorie: 4000 } });
@@ -151,10 +151,10 @@ test('what an older app noted of an hour without one of the activities costs no 
   expect(values).toEqual([200, 8000, 210]);
 });
 
-test('an hour of which an older app stored a part goes on after its update', async () => {
+test('an hour of which an older version stored a part goes on after its update', async () => {
   wears('virell');
   await stepHistoryListener([hour(10, 300)]);
-  // That app noted nothing.
+  // That version noted nothing.
   AppDatabase.deleteRecords(AppDatabase.queryRecords('GlobalStatusCache'));
   const account = { ...accountStart(), account_id: owner, settingsRestored: true };
   await takeOver({ account });

@@ -2,7 +2,7 @@ import { activities, activityNames } from '@/app/config/activityTypes';
 import { ActivityHistoryORM } from '@/app/db/accessors/ActivityHistoryORM';
 import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
 import { GlobalStatusCacheSchema as Status } from '@/app/db/schemas';
-import { olderVersion } from '@/app/store/olderVersion';
+import { earlierUser } from '@/app/store/olderVersion';
 import type { StepData } from '@/device/contract/activity';
 import { uploadedUntil } from './records';
 
@@ -33,13 +33,13 @@ const statusOf = (watch: string, told: Told) => ({
   valueStr: JSON.stringify(told),
 });
 
-/** An older app noted it for each account: the one that the watch told last knows most. */
+/** An older version noted it for each account: the one that the watch told last knows most. */
 const notedOf = (watch: string) =>
   GlobalStatusCacheORM.GSCFindMore(null, [keyOf(watch)]).sorted(Status.dateMS, 'descending').first;
 
 const nothing = () => ({ step: 0, calorie: 0, distance: 0 });
 
-/** An older app noted nothing of what it didn't know. */
+/** An older version noted nothing of what it didn't know. */
 const readTold = (text: string): Told =>
   Object.fromEntries(
     Object.entries(JSON.parse(text) as Told).map(([hour, told]) => [
@@ -54,13 +54,13 @@ const samplesIn = (owner: string, type: Increment['dataType'], hour: number) =>
 
 /** Of hours before the app kept this, all that is stored. */
 function toldBefore(records: readonly StepData[]): Told {
-  const older = olderVersion();
+  const earlier = earlierUser();
   const sum = (type: Increment['dataType'], hour: number) =>
-    samplesIn(older?.account ?? '', type, hour).reduce((total, { value }) => total + value, 0);
+    samplesIn(earlier?.account ?? '', type, hour).reduce((total, { value }) => total + value, 0);
   return Object.fromEntries(
     records.flatMap(({ date }) => {
       const hour = Date.parse(date);
-      if (!older || hour > older.until) return [];
+      if (!earlier || hour > earlier.until) return [];
       const told = {
         step: sum('step', hour),
         calorie: sum('calorie', hour),

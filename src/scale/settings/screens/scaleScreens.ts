@@ -5,7 +5,7 @@ import { getScaleSettings, saveScaleSettings } from '@/scale/services/client';
 import { bodyOf } from '@/scale/services/records';
 import { aboutScale, currentMac } from '@/scale/services/state/aboutScale';
 
-/** Of each scale, with its address. Former versions had one record for all. */
+/** Of each scale, with its address. Older versions had one record for all. */
 const KEY = 'TARVEL_UI_CUSTOMIZE_YOUR_SCALE';
 const keyOf = (mac: string | undefined) => `${KEY} ${mac}` as const;
 

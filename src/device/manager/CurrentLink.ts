@@ -39,7 +39,7 @@ export const noteConnected = (productId: DeviceProduct, up: boolean) =>
   productId === ORYNE ? AppActions.isOryneConnected(up) : AppActions.isWatchConnected(up);
 
 /** What follows from the state of the link: what the store shows of the device, and what runs while it is connected. */
-export class DeviceInUse {
+export class CurrentLink {
   private connection = new Connection('');
 
   /** Without force, a state that already holds is no news. Without a device, the app itself has let it go. */
