@@ -8,6 +8,7 @@ import type { AppDispatch, RootState } from '@/app/store/types/RootState';
 import { isCorvik3 } from '@/device/products';
 import { cameraAction, photosAction } from '@/screens/shared/pictureActions';
 import { useClose } from '@/screens/shared/useClose';
+import { useOneAtATime } from '@/screens/shared/useOneAtATime';
 import { useParams } from '@/screens/shared/useParams';
 import { resetWatchface, setWatchfaceShowImg } from '@/services/faces/design/designActions';
 import { hasContent, recordOf, type SavedDesign } from '@/services/faces/design/savedDesigns';
@@ -52,7 +53,7 @@ export function WFShowPage() {
   const goBack = useClose();
   const { alert } = useAlert();
   const preview = useRef<WatchPreviewHandle>(null);
-  const isSaving = useRef(false);
+  const oneAtATime = useOneAtATime('service');
 
   function choosePhoto() {
     const take = ({ path }: { path: string }) => {
@@ -77,13 +78,11 @@ export function WFShowPage() {
   }
 
   async function save() {
-    if (isSaving.current || !navigation.isFocused()) return;
+    if (!navigation.isFocused()) return;
     const design = store.getState().cache.watchface$1;
     if (!hasContent(design)) return alert({ labels: [i18n.t('chooseOneWidget')], confirm: true });
     const capture = isCorvik3(deviceType) ? 'takeSnapshotCorvik3' : 'takeSnapshot';
-    isSaving.current = true;
     const pictures = await preview.current?.[capture]().catch(() => undefined);
-    isSaving.current = false;
     if (pictures) callback?.(recordOf(design, deviceType, pictures), goBack);
   }
 
@@ -104,7 +103,7 @@ export function WFShowPage() {
           <Entry icon="wfpicture" label={i18n.t('WALLPAPERS')} isLow onPress={chooseWallpaper} />
           <Entry icon="wfwidgets" label={i18n.t('WIDGETS')} onPress={editWidgets} />
         </View>
-        <NavigationButtons prev confirm onCancel={goBack} onOK={save} />
+        <NavigationButtons prev confirm onCancel={goBack} onOK={() => oneAtATime(save)} />
       </View>
     </SafeAreaView>
   );
