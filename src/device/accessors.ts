@@ -2,10 +2,8 @@ import { signedInId } from '@/app/store/signedIn';
 import { stateStore } from '@/app/store/stateStore';
 import type { CurrentDevice } from '@/app/store/types/WearableDevice';
 
-export const iUser = {
-  /** The signed-in account's. */
-  accountId: (): string | undefined => signedInId() || undefined,
-};
+// An agreed name without a caller here.
+export const iUser = { accountId: (): string | undefined => signedInId() || undefined };
 
 function connected<Field extends keyof CurrentDevice>(field: Field) {
   const { device } = stateStore.getState().local;

@@ -42,7 +42,7 @@ export const isDashel2 = oneOf(DASHEL2);
 export const isCorvik3 = ofFamily('corvik3');
 export const isOnlyCorvik3 = oneOf(CORVIK3);
 
-// An agreed name without a caller here.
+// Agreed names without a caller here.
 export const isCorvik3Lite = oneOf(CORVIK3LITE);
 export const isCorvik4 = oneOf(CORVIK4);
 export const isCorvik4Lite = oneOf(CORVIK4LITE);

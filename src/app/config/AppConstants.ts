@@ -26,7 +26,8 @@ const pages = (hosts: PerServerSet, preProduction: string, production: string): 
 
 /**
  * The app's fixed configuration. What the phone or the build decides is read when it is asked for. A pair of texts holds
- * the value of the pre-production and that of the production server set, in the order of `Number(env)`.
+ * the value of the pre-production and that of the production server set, in the order of `Number(env)`. Some members are
+ * agreed names without a caller here.
  */
 export const AppConstants = {
   control,

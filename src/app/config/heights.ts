@@ -18,7 +18,7 @@ export const ImperialRange: readonly HeightChoice[] = numbers(72, (i) => 36 + i)
   label: `${Math.floor(value / 12)},${value % 12}`,
 }));
 
-// An agreed name without a caller here.
+// Agreed names without a caller here.
 /** The bottle's volumes, the largest first. */
 export const EbroltMetricRange: readonly string[] = numbers(94, (i) => 99 - i).map((tenths) =>
   (tenths / 10).toFixed(1),

@@ -11,6 +11,7 @@ export const NavigationService = {
 
   getTopLevelNavigator: (): StackNavigator | undefined => topLevel,
 
+  // An agreed name without a caller here.
   navigate(routeName: Route, params?: object): void {
     if (!topLevel?.navigate) throw new Error('There is no navigator yet');
     topLevel.navigate(routeName, params);

@@ -14,7 +14,7 @@ import { iosPermissions } from './iosPermissions';
 const check = (name: string) => () => androidPermissions.check(name);
 const result = async (name: string) => (await request(name))[name];
 
-/** Checks that ask nobody, and the prompts, in one table. */
+/** Checks that ask nobody, and the prompts, in one table. Most are agreed names without a caller here. */
 export const permissions = {
   writeExt: () => result('WRITE_EXTERNAL_STORAGE'),
   blueTooth: check('BLUETOOTH'),

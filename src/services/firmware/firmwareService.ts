@@ -2,8 +2,8 @@ import { AppConstants } from '@/app/config/AppConstants';
 import { fieldsOf } from '@/app/net/fieldsOf';
 import { request } from '@/app/net/request';
 import type { RequestResult } from '@/app/net/RequestOptions';
+import { signedInId } from '@/app/store/signedIn';
 import type { LatestFirmwares } from '@/app/store/types/WearableDevice';
-import { iUser } from '@/device/accessors';
 import { updateCurrentInstalledFirmwares } from '@/device/pairing/pairingService';
 import { hostOS } from '@/platform/host';
 
@@ -34,7 +34,7 @@ export function offerIn({ code, body }: RequestResult): LatestFirmwares | undefi
 /** The version that the earbuds were last updated to, by the id they are registered under; 0 when nobody noted one. */
 export async function getOryneFirmwareVersion(deviceId: string): Promise<string | 0> {
   try {
-    const account = encodeURIComponent(iUser.accountId() ?? '');
+    const account = encodeURIComponent(signedInId());
     const path = `/v2/pairing/${account}/devices/${encodeURIComponent(deviceId)}/firmwares`;
     const { code, body } = await request.get(path, { needToken });
     const { firmwares } = fieldsOf(body);
@@ -50,8 +50,7 @@ export async function updateOryneFirmwareVersion(
   deviceId: string,
   version: string,
 ): Promise<boolean> {
-  const accountId = iUser.accountId() ?? '';
-  const { code } = await updateCurrentInstalledFirmwares(accountId, deviceId, {
+  const { code } = await updateCurrentInstalledFirmwares(signedInId(), deviceId, {
     [EARBUDS_PART]: version,
   });
   return code === 200 || code === 204;

@@ -1,5 +1,6 @@
 import { GlobalStatusCacheORM } from '@/app/db/accessors/GlobalStatusCacheORM';
-import { iUser, iWearableDevice } from '@/device/accessors';
+import { signedInId } from '@/app/store/signedIn';
+import { iWearableDevice } from '@/device/accessors';
 import { canActive } from '@/device/canActive';
 import { FotaProtocol } from '@/device/protocols/firmware/FotaProtocol';
 
@@ -7,7 +8,7 @@ import { FotaProtocol } from '@/device/protocols/firmware/FotaProtocol';
 export const getDeviceCode = canActive(async (): Promise<number | undefined> => {
   try {
     const valueInt = await FotaProtocol.getDeviceCode();
-    const appId = iUser.accountId();
+    const appId = signedInId();
     const name = iWearableDevice.deviceName;
     if (appId && name?.toLowerCase().includes('virell+'))
       GlobalStatusCacheORM.GSCUpdate({ appId, key: `${name}_deviceCode`, valueInt });

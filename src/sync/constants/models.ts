@@ -1,4 +1,4 @@
-// An agreed name without a caller here.
+// Agreed names without a caller here.
 /** The bands' names. */
 export const PEMRA = 'Pemra4';
 export const PEMRAHR = 'Pemra4hr';

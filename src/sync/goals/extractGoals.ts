@@ -6,8 +6,8 @@ import { UIDetailDataCacheORM } from '@/app/db/accessors/UIDetailDataCacheORM';
 import { fieldsOf, recordsIn } from '@/app/net/fieldsOf';
 import { request } from '@/app/net/request';
 import { verdictOfList, type Verdict } from '@/app/net/verdict';
+import { signedInId } from '@/app/store/signedIn';
 import type { DateValue } from '@/app/utils/dates/reading';
-import { iUser } from '@/device/accessors';
 import { URL_GET_GOALS } from '../constants/trackingPaths';
 import { spanOf, type Span } from '../periods/spanOf';
 import { currentUnit } from '../units/currentUnit';
@@ -52,7 +52,7 @@ async function readMonth(appId: string, key: GoalKey, month: string): Promise<bo
 
 /** Reads the goals of each day of the months that the period touches, and notes that they are known. */
 export async function fetchGoals(key: GoalKey, kind: DateType, date: DateValue): Promise<void> {
-  const appId = iUser.accountId();
+  const appId = signedInId();
   if (!appId) return;
   const first = dayjs(date);
   const months = new Set([first.format(DATE_FORMAT_MONTH)]);
@@ -74,7 +74,7 @@ function isOutdated(appId: string, key: GoalKey, span: Span): boolean {
 
 /** What the service has as the goals of these days. */
 async function dayGoals(key: GoalKey, span: Span): Promise<number[]> {
-  const appId = iUser.accountId();
+  const appId = signedInId();
   if (!appId) return [];
   if (isOutdated(appId, key, span)) await fetchGoals(key, span.kind, span.start);
   const days = UIDetailDataCacheORM.UIDDCFindMore(appId, goalsKey(key), DATETYPE.DAY, span.days);

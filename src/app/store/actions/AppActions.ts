@@ -19,6 +19,8 @@ export const AppActions = {
   reminderMaxCountMap: declare<{ reminderMaxCountMap: number[] }>('REMINDER_MAXCOUNT_MAP'),
   reminderTypes: declare<{ reminderTypes: number[] }>('REMINDER_TYPES'),
   reminderIntervals: declare<{ reminderIntervals: number[] }>('REMINDER_INTERVALS'),
+
+  // Agreed names without a caller here, all that follows.
   unUseDevice: declare('UN_USE_DEVICE'),
   cacheWeather: declare('SET_WEATHER'),
   resetBodyTemperature: declare('RESET_BODY_TEMPERATURE'),

@@ -1,7 +1,8 @@
 import type { Subscription } from '@/app/calls/ProtocolEvent';
 import { ScaleEvent, ScaleStatusEvent } from '@/app/config/scaleLink';
+import { signedInId } from '@/app/store/signedIn';
 import { composeUserProfileForScale } from '@/app/utils/profile/composeUserProfileForScale';
-import { iDevice, iUser } from '@/device/accessors';
+import { iDevice } from '@/device/accessors';
 import { i18n } from '@/i18n/i18n';
 import { resetRegisterUsers } from '../client';
 import {
@@ -51,7 +52,7 @@ function decided(start: () => Promise<void>, good: ScaleCode, bad: ScaleCode[]) 
 }
 
 async function resetAtService(mac: string): Promise<ScaleResult> {
-  const { code } = await resetRegisterUsers(iUser.accountId() ?? '', mac);
+  const { code } = await resetRegisterUsers(signedInId(), mac);
   if (code === 204) return { success: true, message: 'success' };
   if (code === 403) return failure(i18n.t('tarvelReset6'));
   return failure(i18n.t(code === 404 ? 'tarvelReset7' : 'outLineAlert'));

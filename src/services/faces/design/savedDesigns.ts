@@ -1,9 +1,9 @@
 import { CORVIK3, HALVO } from '@/app/config/productIds';
 import type { StoredRecord } from '@/app/db/schemas';
 import { WatchfaceORM } from '@/app/db/accessors/WatchfaceORM';
+import { signedInId } from '@/app/store/signedIn';
 import type { WatchFaceDesign } from '@/app/store/types/watchface';
 import { uuid } from '@/app/utils/numbers/random';
-import { iUser } from '@/device/accessors';
 import { isCorvik3 } from '@/device/products';
 import { isChosen } from './transform';
 
@@ -26,7 +26,7 @@ export function recordOf(
   return {
     id: uuid(),
     createTime: Date.now(),
-    appId: iUser.accountId() ?? '',
+    appId: signedInId(),
     deviceType: familyOf(deviceType),
     watchfaceImg,
     watchChassisImg,
@@ -36,4 +36,4 @@ export function recordOf(
 
 /** The account's designs for the watch, oldest first, as they are whenever one looks. */
 export const getWatchlist = (deviceType?: string) =>
-  WatchfaceORM.findSavedWatchByAppId(iUser.accountId() ?? '', familyOf(deviceType));
+  WatchfaceORM.findSavedWatchByAppId(signedInId(), familyOf(deviceType));
