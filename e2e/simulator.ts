@@ -33,6 +33,11 @@ function countRequests(): void {
   };
 }
 
+/** A busy browser may take the focus from the app's frame just after the first press there, which would end a drag. */
+function keepDrags(): void {
+  window.addEventListener('blur', (event) => event.stopImmediatePropagation());
+}
+
 /** Each worker opens a simulator of its own; each test gets a browser and a service without a past. */
 export const test = base.extend<Fixtures, { simulator: string }>({
   simulator: [
@@ -53,6 +58,7 @@ export const test = base.extend<Fixtures, { simulator: string }>({
       `(${String(setClock)})(window, (time) => window.stoppedAt ?? time + ${ahead})`,
     );
     await context.addInitScript(countRequests);
+    await context.addInitScript(keepDrags);
     await context.request.post(`${simulator}control/scene`, {
       data: { name: 'first start' },
       failOnStatusCode: true,
